@@ -50,6 +50,7 @@ export * from './offers/dealPriceCalculator';
 export * from './offers/getPromoCodeText';
 export * from './offers/isAutoDiscount';
 export * from './offers/isPromoCodeAlreadyApplied';
+export * from './offers/isPromoCodeRefused';
 export * from './offers/isSameCertificateKind';
 export * from './offers/offersAtStore';
 export * from './offers/offerTimes';

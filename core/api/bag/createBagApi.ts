@@ -55,11 +55,11 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
     }),
 
     removePromoCode: build.mutation<unknown, RemovePromoCodeArgs>({
-      query: ({ hasLeftBag: _, ...request }) => ({
+      query: ({ customerTimezone, deviceInfo, location, promocode }) => ({
         url: '/customer/rewards/remove',
         method: 'POST',
         params: { brandId },
-        body: upperCased(request),
+        body: upperCased({ customerTimezone, deviceInfo, location, promocode }),
         isResponseBodyOptional: true,
       }),
       transformErrorResponse: toPromoCodeError,

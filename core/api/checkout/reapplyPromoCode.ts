@@ -1,19 +1,14 @@
 import type { CoreConfig } from '../../CoreConfig';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
-import type { PromoCodeError } from '../../domain/records/apiError';
-import { isRejectedOrBlocked } from '../../rules/errors/failureKind';
 import { getPromoCodeText } from '../../rules/offers/getPromoCodeText';
 import { isPromoCodeAlreadyApplied } from '../../rules/offers/isPromoCodeAlreadyApplied';
+import { isPromoCodeRefused } from '../../rules/offers/isPromoCodeRefused';
 import * as selectBag from '../../select/bag/discounts';
 import { remoteConfig } from '../../select/remoteConfig';
 import * as selectUser from '../../select/user';
 import { guestPromoCodeConfirmed, guestPromoCodeRejected } from '../../store/actions/bag';
 import type { BagApi } from '../bag/createBagApi';
 import { asCallError, type Call, CallFailure, unsentErrorDueTo } from '../client/call';
-import type { CallError } from '../client/request';
-
-const isRejection = (error: CallError): error is CallError & PromoCodeError =>
-  error.customerErrorMessage !== undefined && isRejectedOrBlocked(error);
 
 /** Applies a promo code from before the sign-in again, because the member wouldn't get the discount otherwise. */
 export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config: CoreConfig): Promise<void> {
@@ -35,6 +30,7 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config
   const failure = asCallError(error);
   if (isPromoCodeAlreadyApplied(failure)) return void call.dispatch(guestPromoCodeConfirmed());
   // After a failure such as a lost connection, the caller must not request a price without the discount.
-  if (!isRejection(failure)) throw new CallFailure(unsentErrorDueTo(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
+  if (!isPromoCodeRefused(failure))
+    throw new CallFailure(unsentErrorDueTo(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
   call.dispatch(guestPromoCodeRejected(failure));
 }

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { signOutAndWait } from '../../store/signOutAndWait';
 
-type Props = Omit<ErrorPageProps, 'children' | 'footer' | 'onPressLink'> & { onRetry: () => unknown };
+type Props = Omit<ErrorPageProps, 'children' | 'onPressLink'> & { onRetry: () => unknown };
 
 /** Also offers to sign out if the customer could then continue as a guest. */
 export function TryAgainPage({ onRetry, ...look }: Props) {
@@ -27,8 +27,10 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
       onPressLink={() => void onRetry()}
       // If the identity provider is down, members can still order as guests, who don't need this provider.
       footer={
-        canContinueAsGuest && (
+        canContinueAsGuest ? (
           <PrimaryLink text={t('account.logoutTitle')} onPress={() => void signOut()} style={styles.signOut} />
+        ) : (
+          look.footer
         )
       }
     />

@@ -1,4 +1,10 @@
-import { failureKind, isAbortedOrSignedOut, isPromoCodeAlreadyApplied, type StoreState } from '@corvane/core';
+import {
+  failureKind,
+  isAbortedOrSignedOut,
+  isPromoCodeAlreadyApplied,
+  removeAppliedPromoCode,
+  type StoreState,
+} from '@corvane/core';
 import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
@@ -41,8 +47,7 @@ export function usePromoCode() {
     let { error } = await pending;
     // An earlier response with the code's offer was lost. Only applying the code again returns the offer.
     if (!signal?.aborted && isPromoCodeAlreadyApplied(error)) {
-      const { customerTimezone, deviceInfo, location, promocode } = request;
-      await remove({ customerTimezone, deviceInfo, location, promocode, hasLeftBag: true });
+      await remove({ ...request, hasLeftBag: true });
       if (signal?.aborted) return undefined;
       pending = apply(request);
       ({ error } = await pending);
@@ -64,17 +69,24 @@ export function usePromoCode() {
     return asPromoCodeError(error);
   }
 
+  const confirmRemoval = () => showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, aboveBagButton);
+
   /** Resolves with `true` if the back end no longer has the code. */
   async function removePromoCode(code: string): Promise<boolean> {
-    const { customerTimezone, deviceInfo, location } = await createPromoCodeRequest(code, getState);
-    const pending = remove({ customerTimezone, deviceInfo, location, promocode: code });
+    // A code from before the sign-in isn't the member's yet, so the back end has nothing to remove.
+    if (select.bag.appliedPromoCode(getState())?.isOfGuest) {
+      dispatch(removeAppliedPromoCode());
+      confirmRemoval();
+      return true;
+    }
+    const pending = remove(await createPromoCodeRequest(code, getState));
     const { error } = await pending;
     pending.reset();
 
     const refusal = asPromoCodeError(error);
     // If the back end rejects the removal, it probably doesn't have the code. So treat the code as removed.
     const isRemoved = !error || failureKind(refusal) === 'rejected';
-    if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, aboveBagButton);
+    if (isRemoved) confirmRemoval();
     else showCallFailure(error, refusal?.customerErrorMessage ?? t('common.genericError'), aboveBagButton);
     return isRemoved;
   }

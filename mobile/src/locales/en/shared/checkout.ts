@@ -77,6 +77,7 @@ export const checkoutTexts = {
     posFailed:
       'We’re sorry, there was a problem submitting your order. Any pending charge on your card will be automatically voided within 3-7 business days. We’d be happy to serve you at our restaurant or you may try resubmitting your online order in 10 minutes.',
     maxOrderAmountError: 'Online orders over ${{maxAmount}} cannot be placed.',
+    promoCodeUnchecked: 'We can’t check your promo code right now. To order without the code, remove it from your bag.',
     offerErrorTitle: 'Unable to calculate discounts',
     offerErrorBody:
       'Your order does not meet the required criteria for the deal you’ve selected. Either remove the deal from your bag or choose the appropriate items and try again.',

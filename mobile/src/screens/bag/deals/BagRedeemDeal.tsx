@@ -5,10 +5,7 @@ import { REDEEM_DEAL_INSTORE_FLAG } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { MAX_AMOUNT_OF_REWARDS } from '../../../config/constants/rewards';
 import { EAppRoutes, EDealsScreens } from '../../../config/navigation/routes';
-import { filteredDeal } from '../../../hooks/deals/filteredDeal';
-import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -16,22 +13,18 @@ import { openRewards } from '../../../utils/navigation/openTab';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { redeemedReward } from './dealSelectors';
 import { RedeemDealCard } from './RedeemDealCard';
+import { useDealsToRedeem } from './useDealsToRedeem';
 
 const isMervos = isBrandIn(BRAND_IDS.Mervos);
 
 /** Shows the usable deals. `BagDealsSection` shows the applied deal. */
 export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
   const navigation = useNavigation();
-  const offers = useTimeDependentSelector(select.bag.usableOffers);
+  const offers = useDealsToRedeem();
   const activeReward = useAppSelector(redeemedReward);
   const isPromoCodeApplied = useAppSelector(select.bag.isPromoCodeApplied);
-  const inStoreCode = useAppSelector((state) => select.user.userRewards(state).instoreRedemptionOffer);
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
-
-  const shown = offers
-    .filter((offer) => filteredDeal(offer, { code: inStoreCode, isInstoreOn }))
-    .filter(({ id }) => id !== activeReward?.id)
-    .slice(0, MAX_AMOUNT_OF_REWARDS);
+  if (offers.length === 0) return null;
 
   function viewAll() {
     if (isMervos) navigation.navigate(EAppRoutes.ROOT_DEALS_STACK, { screen: EDealsScreens.DEALS_LIST });
@@ -45,7 +38,7 @@ export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
       </BagSectionHeader>
       <Carousel
         testID="cardsCarouselContainer"
-        data={shown}
+        data={offers}
         keyExtractor={({ id, userOfferId }) => userOfferId ?? id}
         renderItem={({ item, index }) => (
           <RedeemDealCard

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { getExpiryText } from '../../../utils/offers/offerLabels';
+import { BagSectionHeader } from '../BagSectionHeader';
 import { cardMargins, cardStyle } from '../lines/lineStyles';
 
 function BagOfferItem({ item, isNew }: { item: AppliedOffer; isNew: boolean }) {
@@ -41,9 +42,16 @@ export function DiscountBagItems() {
   const offers = useAppSelector(select.bag.appliedDiscounts);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
   const [known] = useState(() => offers.map(({ id }) => id));
-  if (!takesOrders) return null;
+  if (!takesOrders || offers.length === 0) return null;
 
-  return offers.map((offer) => <BagOfferItem key={offer.id} item={offer} isNew={!known.includes(offer.id)} />);
+  return (
+    <>
+      <BagSectionHeader title={t('bag.appliedDeal')} />
+      {offers.map((offer) => (
+        <BagOfferItem key={offer.id} item={offer} isNew={!known.includes(offer.id)} />
+      ))}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { isOfferedOnline, isOfferOver } from '../../../utils/offers/usableOffers
 const { bag, user } = select;
 
 /** If no restaurant is selected, the offer must be valid everywhere. */
-export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
+const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
 /** "Redeemed" means applied to the bag. `undefined` if a promo code is applied instead. */
 export function redeemedReward(state: RootState) {

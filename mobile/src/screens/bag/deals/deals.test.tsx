@@ -10,7 +10,7 @@ import { withModifier } from '../../../../testing/withModifier';
 type Sandbox = App['sandbox'];
 
 const holding =
-  (brand: 'MERVOS' | 'NOBIX', ...ids: string[]) =>
+  (brand: 'MERVOS' | 'NOBIX' | 'ZAQ', ...ids: string[]) =>
   ({ offers }: Sandbox) =>
     offers.set(brand, 'alex@example.com', ids);
 
@@ -96,6 +96,24 @@ test('Nobix suggests the rest of a begun deal, and then a deal that the bag meet
   await bag.press('redeemOfferButton');
   expect(bag.appliedOffers()).toEqual(['whole-order']);
   expect(textOfTestId('discountsAppliedAmount')).toBe('-$1.59');
+});
+
+test.each([
+  { brand: 'ZAQ', held: 'ZAQ', section: 'Redeem Your Deals', appliedSection: 'Applied Deal' },
+  { brand: 'Nobix', held: 'NOBIX', section: 'Rewards', appliedSection: 'Rewards Applied' },
+] as const)('$brand: the only deal moves from “$section” to “$appliedSection”', async (row) => {
+  const { brand, held, section, appliedSection } = row;
+  const bag = await openBag({ brand, signedIn: true, before: holding(held, 'set-price') }, (app) =>
+    app.add(BURGER[brand]),
+  );
+  const headings = () => screen.getAllByRole('heading').map(({ children }) => children.join(''));
+  expect(headings()).toContain(section);
+  expect(screen.getByText('OR')).toBeOnTheScreen();
+
+  await bag.press(/^Redeem Button/);
+  expect(headings()).toContain(appliedSection);
+  expect(headings()).not.toContain(section);
+  expect(screen.queryByText('OR')).toBeNull();
 });
 
 test('the empty bag lists only deals that can be used, and says what a redeemed one lacks', async () => {

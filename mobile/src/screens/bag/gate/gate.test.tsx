@@ -661,7 +661,6 @@ describe('a promo code that was typed, but not submitted', () => {
     ['Nobix', 'save10 ', ['CHECKOUT'], 'SAVE10'],
     ['Nobix', 'expired', ['BAG_SCREEN', 'CHECKOUT'], undefined],
     ['ZAQ', 'expired', ['BAG_SCREEN', 'CHECKOUT'], undefined],
-    ['ZAQ', 'outage', ['BAG_SCREEN', 'CHECKOUT'], undefined],
     ['ZAQ', 'members', ['APPLIED_PROMO_EXPIRED_ALERT', 'CHECKOUT'], undefined],
     ['ZAQ', ' ', ['CHECKOUT'], undefined],
   ] as const)('at %s, "%s": each press on checkout leads to %j', async (brand, code, routes, applied) => {

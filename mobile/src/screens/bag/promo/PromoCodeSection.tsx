@@ -22,7 +22,8 @@ import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { DealAlert } from '../deals/BagDealCard';
-import { hasUsableOffers, isDealUsableHere } from '../deals/dealSelectors';
+import { isDealUsableHere } from '../deals/dealSelectors';
+import { useDealsToRedeem } from '../deals/useDealsToRedeem';
 import { scrollIntoView } from '../scrollIntoView';
 import { formatTypedCode, showsAppliedCodeInField, usePromoCodeField } from './usePromoCodeField';
 
@@ -60,12 +61,12 @@ export function PromoCodeSection(props: Props) {
 }
 
 function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
-  const withDivider = useTimeDependentSelector(hasUsableOffers);
+  const withDivider = useDealsToRedeem().length > 0;
   // An order takes only one deal or promo code.
   const isDisabled = useAppSelector((state) => isDealUsableHere(state) && select.bag.hasAppliedOffer(state));
   const errorId = useId();
   const field = usePromoCodeField(onSignInAlertCall);
-  const { code, isApplied, isLocked, isError, errorMessage, successMessage } = field;
+  const { code, isApplied, isLocked, isError, errorMessage, successMessage, waitMessage } = field;
   const missing = useTimeDependentSelector(select.bag.promoCodeShortfall);
   const showsNote = !showsAppliedCodeInField || (!isApplied && !isError);
   const isButtonDisabled = !code || (isDisabled && !showsAppliedCodeInField);
@@ -132,6 +133,11 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
           style={styles.hint}
         >
           {errorMessage}
+        </ParagraphHint>
+      ) : null}
+      {waitMessage ? (
+        <ParagraphHint role="alert" color="grey.6" style={styles.hint}>
+          {waitMessage}
         </ParagraphHint>
       ) : null}
       {showsNote ? (

@@ -91,21 +91,37 @@ test('a Nobix code that the new restaurant does not take leaves the bag together
 });
 
 test.each(['ZAQ', 'Nobix'] as const)(
-  '%s keeps a code whose request got no response, and sends it again before checkout opens',
+  '%s keeps a code that could not be checked, and sends it again before checkout opens',
   async (brand) => {
     const bag = await openBag({ brand, signedIn: brand === 'Nobix' }, (app) => app.add(BURGER[brand]));
-    bag.sandbox.faults.add(APPLY, { breakOff: 'before', times: 2 });
+    bag.sandbox.faults.add(APPLY, { breakOff: 'before' });
+    bag.sandbox.faults.add(APPLY, OUTAGE);
+    bag.sandbox.faults.add(APPLY, { status: 429, body: { message: 'Too many requests.' } });
+    bag.sandbox.faults.add(APPLY, { status: 400, body: { message: 'Not now.', data: [{ code: 'EXTERNAL_ERR' }] } });
     await bag.enterCode('SAVE10');
-    expect(field()).toBeEnabled();
-    expect(screen.getByText(/To order without the code, delete it/)).toBeOnTheScreen();
 
-    await bag.press('CheckoutButton');
-    expect([bag.route(), field().props.value]).toEqual(['BAG_SCREEN', 'SAVE10']);
+    for (const attempt of [2, 3, 4]) {
+      expect(field()).toBeEnabled();
+      expect(screen.getByText(/To order without the code, delete it/)).toBeOnTheScreen();
+      await bag.press('CheckoutButton');
+      expect([attempt, bag.route(), field().props.value]).toEqual([attempt, 'BAG_SCREEN', 'SAVE10']);
+    }
 
     await bag.press('CheckoutButton');
     expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount) > 0]).toEqual(['CHECKOUT', true]);
   },
 );
+
+test.each(['ZAQ', 'Nobix'] as const)('%s opens checkout in an outage once the code is deleted', async (brand) => {
+  const bag = await openBag({ brand, signedIn: brand === 'Nobix' }, (app) => app.add(BURGER[brand]));
+  await bag.enterCode('OUTAGE');
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('BAG_SCREEN');
+
+  await bag.user.clear(field());
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('CHECKOUT');
+});
 
 test('ZAQ gives the discount of a code that the back end has applied, although its response was lost', async () => {
   const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
@@ -133,8 +149,7 @@ test.each([
   { brand: 'ZAQ', outcome: 'is applied when the response comes', deletes: false, applied: 'SAVE10' },
   { brand: 'Nobix', outcome: 'is applied when the response comes', deletes: false, applied: 'SAVE10' },
   { brand: 'ZAQ', outcome: 'can be deleted, to order without it', deletes: true, applied: undefined },
-  // Nobix's back end has accepted the code already, so the customer's rewards contain it.
-  { brand: 'Nobix', outcome: 'can be deleted, to order at once', deletes: true, applied: 'SAVE10' },
+  { brand: 'Nobix', outcome: 'can be deleted, to order without it', deletes: true, applied: undefined },
 ] as const)('a $brand code that takes over five seconds $outcome', async ({ brand, deletes, applied }) => {
   const bag = await openBag({ brand, signedIn: brand === 'Nobix' }, (app) => app.add(BURGER[brand]));
   bag.sandbox.faults.add(APPLY, { isHeld: true });
@@ -145,13 +160,17 @@ test.each([
   await act(() => passFiveSeconds());
   jest.restoreAllMocks();
   expect(screen.getByText(/still checking this code. To order without the code, delete it/)).toBeOnTheScreen();
+  // The hint would be the field's error.
+  expect(field()).not.toHaveProp('accessibilityHint');
 
   if (deletes) {
     await bag.user.clear(field());
     await bag.user.press(screen.getByTestId('CheckoutButton'));
   } else bag.sandbox.faults.release();
   await eventually(() => expect(bag.route()).toBe('CHECKOUT'));
+  await bag.idle();
   expect(bag.read(bag.select.bag.appliedPromoCode)?.promoCode).toBe(applied);
+  expect(bag.read(bag.select.tally.offersDiscountsAmount) > 0).toBe(!deletes);
   bag.sandbox.faults.release();
 });
 
@@ -194,6 +213,35 @@ test.each([
   const reasons = screen.queryAllByTestId('This promo code is no longer available. - errorMessage');
   expect(reasons).toHaveLength(isRefused ? 1 : 0);
   expect(!!bag.read(bag.select.bag.appliedPromoCode)).toBe(!isRefused);
+});
+
+test('a ZAQ guest who signs in during an outage can remove the code, and order', async () => {
+  const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
+  await bag.enterCode('SAVE10');
+  for (const route of [APPLY, REMOVE]) bag.sandbox.faults.add(route, { ...OUTAGE, times: 99 });
+  await act(() => bag.signIn());
+  await bag.press('CheckoutButton');
+  expect(screen.getByText(/can’t check your promo code/)).toBeOnTheScreen();
+
+  await bag.press('Back to Bag');
+  await bag.press('Remove');
+  expect(field()).toHaveDisplayValue('');
+  expect(bag.toasts().at(-1)).toBe('Promo code has been removed.');
+  await bag.press('CheckoutButton');
+  expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount)]).toEqual(['CHECKOUT', 0]);
+});
+
+test('checkout can try a ZAQ guest’s code again after a short outage', async () => {
+  // Otherwise, the member's deals would save more than the code.
+  const takeDeals = ({ offers }: Sandbox) => offers.set('ZAQ', 'alex@example.com', []);
+  const bag = await openBag({ brand: 'ZAQ', before: takeDeals }, (app) => app.add(BURGER.ZAQ));
+  await bag.enterCode('SAVE10');
+  await act(() => bag.signIn());
+  bag.sandbox.faults.add(APPLY, OUTAGE);
+  await bag.press('CheckoutButton');
+
+  await bag.press('Try again');
+  expect(bag.read(bag.select.tally.offersDiscountsAmount)).toBe(1.1);
 });
 
 test('ZAQ keeps the field of an applied code when codes are switched off, until the code is removed', async () => {

@@ -1,4 +1,4 @@
-import { getPromoCodeText, isRejectedOrBlocked, type Offer, type PromoCodeError } from '@corvane/core';
+import { getPromoCodeText, isPromoCodeRefused, type Offer, type PromoCodeError } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { POINT_BASED_PROMO_CODE_OFFER } from '../../../config/constants/promoCodes';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
@@ -19,7 +19,7 @@ export type PromoFieldState = {
   isError: boolean;
   errorMessage?: string;
   errorCode?: string;
-  /** True if the back end hasn't checked the code, for example after a lost connection. */
+  /** True if the back end hasn't checked the code, for example in an outage. */
   isUnchecked?: boolean;
   /** The applied or failed code, which the field shows until the customer types. */
   defaultPromoCode?: string;
@@ -60,7 +60,7 @@ export function getPromoFieldState({
   if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }
-  const isUnchecked = !isRejectedOrBlocked(error);
+  const isUnchecked = !isPromoCodeRefused(error);
   const reason = promoRejectionText(error, isNewOms);
   return {
     isError: true,

@@ -14,15 +14,13 @@ import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { deleteUncheckedPromoCode } from '../../../store/listeners/bag/promoCode';
 import { select } from '../../../store/select/select';
 import { isRejectedForGuests } from '../../../utils/offers/promoRejection';
 import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
 
 /** The other brands show an applied code among the deals. */
 export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
-
-/** The promo code service has failed. The typed code may be valid, so the customer can submit it again. */
-const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
 
 /** For example, " säve-10 " becomes "save-10", or "SAVE10" at `ZAQ`. */
 export const formatTypedCode = (typed: string) => {
@@ -62,13 +60,15 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
 
   const isApplied = showsAppliedCodeInField && !!applied;
   const { errorCode, isUnchecked } = errorData;
-  // An applied code and most rejected codes can't be edited, only removed.
-  const isLocked = isApplied || (!!errorCode && errorCode !== CORRECTABLE_ERROR && !isUnchecked);
+  // An applied or rejected code can't be edited, only removed.
+  const isLocked = isApplied || (!!errorCode && !isUnchecked);
   const code = (isLocked ? undefined : typed) ?? errorData.defaultPromoCode ?? '';
 
   async function apply() {
-    submission.current = new AbortController();
-    const refusal = await applyPromoCode(code, { signal: submission.current.signal });
+    const controller = new AbortController();
+    submission.current = controller;
+    const refusal = await applyPromoCode(code, { signal: controller.signal });
+    if (controller.signal.aborted) return void dispatch(deleteUncheckedPromoCode(code));
     // Tell screen readers about the success, because the field shows only a tick.
     if (showsAppliedCodeInField && select.bag.appliedPromoCode(getState()))
       announce(t('bag.promoCodeIsApplied', { code }));
@@ -111,10 +111,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
 
   return {
     ...errorData,
-    errorMessage:
-      isLongWait && !isLocked
-        ? `${t('bag.promoCodeTakesLong')} ${t('bag.promoCodeCanBeDeleted')}`
-        : errorData.errorMessage,
+    waitMessage:
+      isLongWait && !isLocked ? `${t('bag.promoCodeTakesLong')} ${t('bag.promoCodeCanBeDeleted')}` : undefined,
     code,
     isApplied,
     isLocked,
@@ -122,6 +120,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
       setTyped(text);
       // The unchecked code must not return after the customer has deleted it.
       submission.current?.abort();
+      if (isUnchecked) dispatch(deleteUncheckedPromoCode(code));
       if (isUnchecked || isSubmitting) resetErrorCache();
     },
     submit: () => void submit(),

@@ -1,6 +1,14 @@
-import { type CallError, CheckoutErrorCode, failedWithoutResponse, textAt } from '@corvane/core';
+import { type CallError, CheckoutErrorCode, ECustomErrorMessage, failedWithoutResponse, textAt } from '@corvane/core';
 import { getPhoneNumberExtracted, getStorePhoneNumberFormatted, roundPriceToString } from '@corvane/format';
-import { callNumber, ErrorPage, getInlineLinkProps, Paragraph, PrimaryButton, Text } from '@corvane/ui-kit';
+import {
+  callNumber,
+  ErrorPage,
+  getInlineLinkProps,
+  Paragraph,
+  PrimaryButton,
+  PrimaryLink,
+  Text,
+} from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { LoadErrorPage } from '../../../components/errors/LoadErrorPage';
 import { OrderOfflinePage } from '../../../components/errors/OrderOfflinePage';
@@ -88,6 +96,12 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
+  if (error?.error === ECustomErrorMessage.PROMO_CODE_API_ERROR) {
+    const backToBag = <PrimaryLink text={t('bag.backToBag')} onPress={openBag} style={styles.backToBag} />;
+    return (
+      <LoadErrorPage title={title} subtitle={t('checkout.promoCodeUnchecked')} onRetry={onRetry} footer={backToBag} />
+    );
+  }
   // Only `LoadErrorPage` offers to continue as a guest.
   if (canContinueAsGuest || !isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) {
     return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
@@ -96,6 +110,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
 }
 
 const styles = StyleSheet.create({
+  backToBag: { marginTop: 28 },
   paragraph: { marginHorizontal: 20, lineHeight: 20, textAlign: 'center' },
   link: { fontSize: 15, textDecorationLine: 'underline' },
 });

@@ -1,8 +1,10 @@
 import { ActionCodes, type FilledModifierItem, NO_ITEMS, type SelectedModifierGroup } from '@corvane/core';
+import { StyleSheet } from 'react-native';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { size } from '../../../theme/textStyle';
 import { getNameWithIntensity } from '../../../utils/product/modifierTexts';
 import { soldOutItems, withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
 import { ProductWarningLabel } from './ProductWarningLabel';
@@ -32,8 +34,15 @@ export function SoldOutModifiersWarning({ productId, selection = NO_ITEMS, onCha
         <UnderlinedButton
           text={t('productDetails.orderWithout', { items: names.join(', ') })}
           onPress={() => onChange(withSoldOutAtZero(selection, groups))}
+          textStyle={styles.text}
+          style={styles.button}
         />
       ) : null}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-start', marginTop: -8 },
+  text: { ...size(16, 22), textAlign: 'left' },
+});

@@ -91,8 +91,11 @@ it("keeps a ZAQ guest's promo code for the member, unless the code is rejected o
   expect(reducedPrice).toBeLessThan(1);
 
   await authenticate(app, ELoginOptions.SIGNIN);
-  app.sandbox.faults.add(APPLY, { status: 503, times: 1 });
-  expect((await priceBag(app)).error).toBeTruthy();
+  const serviceFailed = { status: 400, body: { message: 'Not now.', data: [{ code: 'EXTERNAL_ERR' }] } };
+  for (const failure of [{ status: 503 }, { status: 429 }, serviceFailed]) {
+    app.sandbox.faults.add(APPLY, failure);
+    expect((await priceBag(app)).error).toBeTruthy();
+  }
   expect([await total(), code()]).toEqual([reducedPrice, 'ONTHEHOUSE']);
 
   await signInAgain('ONTHEHOUSE');

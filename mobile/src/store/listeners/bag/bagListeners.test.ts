@@ -26,6 +26,7 @@ import { aChoice, aSelection } from '../../../../testing/menuBuilders';
 import { type App, startApp } from '../../../../testing/startApp';
 import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
+import { deleteUncheckedPromoCode } from './promoCode';
 
 const DISCOUNT = 'POST /customer/account/discount';
 const APPLY_CODE = 'POST /customer/rewards/apply';
@@ -522,6 +523,43 @@ describe('a promo code among the customer’s rewards', () => {
     await loadRewards(app);
     await loadRewards(app);
     expect(appliedIds(app)).toEqual(['set-price']);
+  });
+
+  const REMOVE_CODE = 'POST /customer/rewards/remove';
+  const deleteCode = ({ dispatch }: App) => dispatch(deleteUncheckedPromoCode('save10'));
+  function acceptLate({ sandbox }: App) {
+    const account = sandbox.accounts.byEmail('NOBIX', 'alex@example.com');
+    sandbox.promoCodes.apply({ brand: 'NOBIX', account, deviceId: 'phone' }, 'SAVE10', '3001');
+  }
+  function loseResponse({ dispatch, endpoints, sandbox }: App) {
+    sandbox.faults.add(APPLY_CODE, { breakOff: 'after' });
+    return dispatch(endpoints.applyPromoCode.initiate({ ...code, deviceInfo: { deviceId: 'phone' } }));
+  }
+
+  test.each([
+    { when: 'during its check', steps: [loseResponse, deleteCode], removal: {}, applied: 'set-price' },
+    { when: 'before the back end accepts it', steps: [deleteCode, acceptLate], removal: {}, applied: 'set-price' },
+    { when: 'in an outage', steps: [loseResponse, deleteCode], removal: { status: 503 }, applied: 'set-price' },
+    {
+      when: 'in an outage and entered again',
+      steps: [deleteCode, loseResponse],
+      removal: { status: 503 },
+      applied: 'offer-save10',
+    },
+  ])('that was deleted $when leaves $applied in the bag', async ({ steps, removal, applied }) => {
+    const app = await startNobix();
+    app.add('cruiser-burger');
+    app.redeem('set-price');
+    app.sandbox.faults.add(REMOVE_CODE, removal);
+    for (const step of steps) {
+      await step(app);
+      await app.settled();
+    }
+    await loadRewards(app);
+    expect(appliedIds(app)).toEqual([applied]);
+    expect(app.read(app.select.user.yourRewardsOffers).some(({ promoCode }) => promoCode)).toBe(
+      applied !== 'set-price',
+    );
   });
 
   test('for a single use is applied without a request', async () => {

@@ -15,6 +15,7 @@ import {
   waitForPaymentToEnd,
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { createAction } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
 import { asPromoCodeError, promoRejectionText } from '../../../utils/offers/promoRejection';
 import { createCustomerGuard } from '../../createCustomerGuard';
@@ -22,6 +23,9 @@ import { APPLY_PROMO_CODE_OPTIONS, createPromoCodeRequest } from '../../createPr
 import { replaceDealsWithPromoCode } from '../../replaceDealsWithPromoCode';
 import { select } from '../../select/select';
 import { REFETCH_ONCE } from '../refetchOptions';
+
+/** For a code that is deleted during its check or after a lost response. The back end may still accept the code. */
+export const deleteUncheckedPromoCode = createAction<string>('bag/deleteUncheckedPromoCode');
 
 const findPromoOfferInRewards = (state: RootState) =>
   select.user
@@ -57,6 +61,13 @@ async function applyAtBackEnd(promoOffer: Offer, { endpoints }: CoreApi, { dispa
   return isPromoCodeAlreadyApplied(error) ? promoOffer : data?.offers?.[0];
 }
 
+/** Resolves with `true` if the back end had the code, and no longer has it. */
+async function removeAtBackEnd(code: string | undefined, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
+  const request = await createPromoCodeRequest(code, getState);
+  const { error } = await dispatch(endpoints.removePromoCode.initiate({ ...request, hasLeftBag: true }));
+  return !error;
+}
+
 async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const promoOffer = findPromoOfferInRewards(getState());
@@ -85,16 +96,46 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
 ) => {
   const { matchPending: isRewardsRequest, matchFulfilled: haveRewardsLoaded } = queryApi.endpoints.getUserRewards;
   let offersAtRequest: string | undefined;
+  /** The back end may still accept this code, although the customer has deleted it. Begins with the customer's id. */
+  let deletedCode: string | undefined;
+  const withCustomer = (code: string | undefined, state: RootState) =>
+    `${select.user.customerId(state)} ${code?.toUpperCase()}`;
   /** False if the response can be older than the bag's offers, or if the order is being paid. */
   const canChangeOffers = (action: unknown, state: RootState) =>
     haveRewardsLoaded(action) && offersInBag(state) === offersAtRequest && !select.order.isBeingPaid(state);
+
+  async function removeDeletedCode(code: string | undefined, api: ListenerApi) {
+    deletedCode = withCustomer(code, api.getState());
+    // If this fails, the next load of the rewards tries again.
+    if (!(await removeAtBackEnd(code, queryApi, api))) return;
+    deletedCode = undefined;
+    // Ignore the response to a running request, which may still contain the code.
+    offersAtRequest = undefined;
+    void api.dispatch(queryApi.endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
+  }
 
   startListening({
     predicate: (action, state) => canChangeOffers(action, state) && hasCodeToApply(state),
     effect(_action, api) {
       // Stop listening, or the app would apply the code twice if the rewards load again in the meantime.
       api.unsubscribe();
-      return applyCodeFromRewards(slices, queryApi, api).finally(api.subscribe);
+      const code = findPromoOfferInRewards(api.getState())?.promoCode;
+      const isDeleted = withCustomer(code, api.getState()) === deletedCode;
+      const change = isDeleted ? removeDeletedCode(code, api) : applyCodeFromRewards(slices, queryApi, api);
+      return change.finally(api.subscribe);
+    },
+  });
+  startListening({
+    actionCreator: deleteUncheckedPromoCode,
+    async effect({ payload }, api) {
+      if (backEndStoresCodes(api.getState())) await removeDeletedCode(payload, api);
+    },
+  });
+  startListening({
+    matcher: queryApi.endpoints.applyPromoCode.matchPending,
+    effect({ meta }, { getState }) {
+      const isWantedAgain = withCustomer(meta.arg.originalArgs.promocode, getState()) === deletedCode;
+      if (isWantedAgain) deletedCode = undefined;
     },
   });
   startListening({
@@ -114,17 +155,14 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
 };
 
 /** If the back end kept the removed promo code, the next load of the rewards would add the code again. */
-export const addPromoCodeRemovalListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) =>
+export const addPromoCodeRemovalListener: ListenerRegistrar = (startListening, _config, { bag }, queryApi) =>
   startListening({
     predicate: (action, state, before) =>
       bag.actions.removeOfferFromBagAction.match(action) &&
       action.payload === select.bag.appliedPromoCode(before)?.id &&
       backEndStoresCodes(state),
-    async effect(_action, { dispatch, getOriginalState, getState }) {
-      const code = getPromoCodeText(select.bag.appliedPromoCode(getOriginalState()));
-      const { customerTimezone, deviceInfo, location, promocode } = await createPromoCodeRequest(code, getState);
-      const request = { customerTimezone, deviceInfo, location, promocode, hasLeftBag: true };
-      await dispatch(endpoints.removePromoCode.initiate(request));
+    async effect(_action, api) {
+      await removeAtBackEnd(getPromoCodeText(select.bag.appliedPromoCode(api.getOriginalState())), queryApi, api);
     },
   });
 
