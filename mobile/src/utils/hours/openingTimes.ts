@@ -19,7 +19,10 @@ import {
   weekdayOf,
 } from './zonedTime';
 
-/** For example, "Thursday at 6:00AM". An empty string if no opening is known within about a week. */
+/**
+ * For example, "Thursday at 6:00AM", or "at 6:00AM" if that is the next 6:00 AM. An empty string if no opening is known
+ * within about a week.
+ */
 export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   let next: OpeningWindow | undefined;
