@@ -13,8 +13,8 @@ const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(s
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // A change of restaurant deletes the menu, but not always `call.data`. Then this is a first load, not a refetch.
-  const isRefetch = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
+  // Don't ask `call.data`, because it lacks the stored menu, and can be the menu of the previous restaurant.
+  const isRefetch = call.isLoading && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,
     /** Stays false during a refetch, so that no placeholders replace the menu. */

@@ -2,9 +2,10 @@ import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { eventsNamed, priceBag } from '../../../testing/checkout';
-import { holdTimers } from '../../../testing/clock';
+import { holdTimers, pause } from '../../../testing/clock';
 import { openScreen } from '../../../testing/openScreen';
-import { eventually } from '../../../testing/showApp';
+import { eventually, showApp } from '../../../testing/showApp';
+import { startApp } from '../../../testing/startApp';
 import { BRAND_IDS } from '../../config/brandIds';
 
 const namesAfter = (prefix: RegExp) =>
@@ -196,6 +197,25 @@ test('a link to a product opens its page once, and a link to an unknown product 
 
   await app.open('MENU', { productNavObj: { productId: 'unknown' } });
   expect([app.currentRoute()?.name, app.currentRoute()?.params]).toEqual(['MENU', undefined]);
+});
+
+test.each([
+  { after: 'a restart, the stored menu', minutes: 10, loads: 0 },
+  { after: 'two hours, the first menu that loads', minutes: 121, loads: 1 },
+])('after $after shows at once, and stays while the app loads it again', async ({ minutes, loads }) => {
+  const run = await startApp({ restaurant: true });
+  run.setNow(Date.now() + minutes * 60_000);
+  const { faults } = run.sandbox;
+  faults.add('GET /menu/products', { times: loads });
+  faults.add('GET /menu/products', { isHeld: true });
+
+  const app = await showApp(await run.restart());
+  await app.navigate('MENU_STACK');
+  await eventually(() => expect(faults.heldCount()).toBe(1));
+  await act(() => pause(50));
+  expect(categoryNames()).toContain('Meals');
+  faults.release();
+  await app.idle();
 });
 
 test('a menu that failed to load can be loaded again', async () => {

@@ -75,6 +75,22 @@ it('shows the enrollment modal to a new ZAQ member, but not a second time', asyn
   expect(nextNavigator.names()).toEqual(['APP_TABS']);
 });
 
+it('shows the news to a ZAQ member once rewards, points and survey have loaded, which the app requests together', async () => {
+  const before = ({ content }: App['sandbox']) => content.showModal('adhoc');
+  const app = await startApp({ brand: 'ZAQ', before, restaurant: true });
+  const navigator = simulateNavigator();
+  const { faults } = app.sandbox;
+  for (const path of ['rewards/loyaltyProfile', 'rewards', 'survey'])
+    faults.add(`GET /customer/account/${path}`, { isHeld: true });
+  const signIn = authenticate(app, ELoginOptions.SIGNIN);
+  await app.until(() => faults.heldCount() === 3);
+  expect(navigator.names()).toEqual(['APP_TABS']);
+
+  faults.release();
+  await signIn;
+  expect(navigator.names()).toEqual(['APP_TABS', 'COMMUNICATION_MODAL']);
+});
+
 it("keeps a ZAQ guest's promo code for the member, unless the code is rejected or was replaced", async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true });
   const code = () => app.read(app.select.bag.appliedPromoCode)?.promoCode;

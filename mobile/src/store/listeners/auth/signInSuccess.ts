@@ -54,9 +54,13 @@ async function showLoyaltyNews(
   { dispatch, getState }: ListenerApi,
 ) {
   const wait = createCustomerGuard(getState);
-  await wait(dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE)));
-  await wait(dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE)));
-  await wait(dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, REFETCH_ONCE)));
+  await wait(
+    Promise.all([
+      dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE)),
+      dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE)),
+      dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, REFETCH_ONCE)),
+    ]),
+  );
   dispatch(showCommunicationModal({ filterArr: isNewAccount(claim) ? MODALS_ON_SIGNUP : MODALS_ON_SIGNIN }));
 }
 

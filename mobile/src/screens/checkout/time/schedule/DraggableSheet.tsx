@@ -11,9 +11,17 @@ import { palette } from '../../../../theme/colors/palette';
 const useNativeDriver = !isBrowser;
 /** A share of the window's height. A longer drag closes the sheet. */
 const CLOSING_TRAVEL = 0.3;
+const SLIDE_MS = 300;
+
+/** For browsers, where `Animated` would stop the sheet on its way until all of its rows have rendered. */
+const cssSlide = {
+  animationKeyframes: [{ from: { transform: 'translateY(100%)' } }],
+  animationDuration: `${SLIDE_MS}ms`,
+  animationTimingFunction: 'ease-in-out',
+};
 
 function createDrag(height: number, dismiss: () => void) {
-  const offset = new Animated.Value(height);
+  const offset = new Animated.Value(isBrowser ? 0 : height);
   const springBack = () => Animated.spring(offset, { toValue: 0, tension: 70, friction: 10, useNativeDriver }).start();
 
   const { panHandlers } = PanResponder.create({
@@ -35,7 +43,7 @@ export function DraggableSheet({ testID, title, onDismiss, children }: Props) {
   const [{ offset, panHandlers }] = useState(() => createDrag(height, dismiss));
 
   useEffect(() => {
-    Animated.timing(offset, { toValue: 0, duration: 300, useNativeDriver }).start();
+    if (!isBrowser) Animated.timing(offset, { toValue: 0, duration: SLIDE_MS, useNativeDriver }).start();
     return () => offset.stopAnimation();
   }, [offset]);
 
@@ -72,7 +80,13 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     backgroundColor: hexToRGB(palette.common.black, MODAL_OPACITY),
   },
-  panel: { height: '78%', borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: palette.common.white },
+  panel: {
+    height: '78%',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: palette.common.white,
+    ...(isBrowser && cssSlide),
+  },
   strip: { height: 36, alignItems: 'center', justifyContent: 'center', userSelect: 'none', outlineWidth: 0 },
   handle: { width: 44, height: 5, borderRadius: 3, backgroundColor: palette.grey[4] },
 });
