@@ -74,12 +74,12 @@ test('turning the e-mails off removes every record of that channel, and turns no
 test.each([
   ['Mervos', 'MERVOS', 'NOTIFICATIONS'],
   ['ZAQ', 'ZAQ', 'SETTINGS'],
-] as const)('a %s member without a last name is asked for it, and can then turn the e-mails off', async (...row) => {
+] as const)('a %s member without last name and phone adds only the name to turn the e-mails off', async (...row) => {
   const [brand, id, page] = row;
   const app = await openScreen(page, undefined, {
     brand,
     signedIn: true,
-    before: ({ profiles }) => profiles.change(id, ALEX, { lastName: '' }),
+    before: ({ profiles }) => profiles.change(id, ALEX, { lastName: '', phones: [] }),
   });
   await app.press('Email');
   expect(screen.getByText(/needs your full name/)).toBeOnTheScreen();

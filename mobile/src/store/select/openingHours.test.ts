@@ -19,6 +19,7 @@ const closedOverLunch = aStoreOpen('10:00-22:00', { closure: [`${WED} 12:00`, `$
 const closedForGood = aStoreOpen('10:00-22:00', {
   exceptions: [{ temporaryCloseDate: fromChicagoTime(`${WED} 15:00`) }],
 });
+const closedForAMonth = aStoreOpen('10:00-22:00', { closure: [`${WED} 15:00`, '2026-07-10 12:00'] });
 const shortHoliday = aStoreOpen('10:00-20:00', { holiday: [WED, '12:00-18:00'] });
 const longHoliday = aStoreOpen('10:00-20:00', { holiday: [WED, '08:00-23:00'] });
 const neverCloses = aStoreOpen('00:00-00:00');
@@ -72,6 +73,14 @@ const ROWS: Row[] = [
   { when: 'during a closure over lunch', store: closedOverLunch, now: `${WED} 12:30`, isOpen: false, today: true },
   { when: 'before a closure without an end', store: closedForGood, now: `${WED} 12:00`, isOpen: true, today: true },
   { when: 'during it', store: closedForGood, now: `${FRI} 12:00`, isOpen: false, today: false, never: true },
+  {
+    when: 'during a closure of a month',
+    store: closedForAMonth,
+    now: `${FRI} 12:00`,
+    isOpen: false,
+    today: false,
+    never: true,
+  },
   {
     when: 'while it is temporarily closed',
     store: { ...daytime, facilityStatus: EFacilityStatus.TEMP_CLOSED },
@@ -311,7 +320,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
       agreed[when] = {
         statusLine: isOpen,
         line: expect.stringMatching(row.line ?? ''),
-        card: brand === 'Nobix' ? handsOver : row.store.facilityStatus === EFacilityStatus.OPEN,
+        card: bag,
         banner: !handsOver,
         asap,
         backEndAsap: asap,

@@ -83,14 +83,17 @@ const FIELDS: Record<ContactField, Entry> = {
 export const isContactDetailValid = (field: ContactField, value: string, isFromProfile: boolean) =>
   FIELDS[field].rule(isFromProfile ? value : undefined).safeParse(value).success;
 
-export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>) =>
-  z.object({
+export function memberInfoSchema(profile: Partial<Record<ContactField, string>>) {
+  const phoneNumber = FIELDS.phoneNumber.rule(profile.phoneNumber);
+  return z.object({
     firstName: FIELDS.firstName.rule(profile.firstName),
     lastName: FIELDS.lastName.rule(profile.lastName),
-    phoneNumber: FIELDS.phoneNumber.rule(profile.phoneNumber),
+    // Members can save their name without adding a number. If an order needs one, checkout says so.
+    phoneNumber: profile.phoneNumber ? phoneNumber : phoneNumber.or(z.literal('')),
     // No rule for the e-mail: the customer can't edit it here, so an error would always block the form.
     email: z.string(),
   });
+}
 
 /** For a guest's contact details and the delivery instructions. For members, use `memberInfoSchema`. */
 export const customerInfoSchema = () =>
