@@ -26,6 +26,9 @@ export const LARGEST_SCALE_IN_SMALL_SPACES = 1.3;
 /** For names of dishes, whose long words could break in the middle. */
 export const LARGEST_SCALE_OF_NAMES = 1.5;
 
+/** In larger letters, the buttons of most sheets and dialogs would lie below the window. */
+export const LARGEST_SCALE_IN_SHEETS = 1.5;
+
 const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' } as const;
 
 /** Level 1 is for the page's title. */

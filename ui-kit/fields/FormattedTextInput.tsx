@@ -8,6 +8,7 @@ import {
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
+import { LARGEST_SCALE_IN_SMALL_SPACES } from '../elements/Text';
 import { maskInPlace } from './maskInPlace';
 import { selectText } from './selectText';
 
@@ -49,6 +50,7 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
 
   return (
     <TextInput
+      maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
       {...props}
       ref={input}
       style={[props.style, enlarged(props.style)]}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BlurOverlay } from '../elements/BlurOverlay';
+import { LARGEST_SCALE_IN_SHEETS, LargestTextScale } from '../elements/Text';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { CloseControl } from './CloseControl';
@@ -48,8 +49,10 @@ export function BlurModal(ownProps: BlurModalProps) {
               style={styles.closeIconWrap}
               iconStyle={styles.closeIcon}
             />
-            {renderContent?.()}
-            {renderButtons?.()}
+            <LargestTextScale value={LARGEST_SCALE_IN_SHEETS}>
+              {renderContent?.()}
+              {renderButtons?.()}
+            </LargestTextScale>
           </View>
         </View>
       </BlurOverlay>

@@ -102,6 +102,27 @@ export function ConfirmationModal(ownProps: ConfirmationModalProps) {
       styles={modalStyles}
       closeTestId={closeTestId}
       onRequestClose={onRequestClose}
+      footer={
+        <ButtonGroup
+          showSecondaryButton={Boolean(cancelButtonText)}
+          secondaryText={cancelButtonText}
+          onSecondaryClick={() => onPressCancel?.()}
+          isSecondaryDisabled={isSecondaryDisabled}
+          testIdSecondary={cancelButtonAccessibilityLabel}
+          showPrimaryButton={Boolean(confirmButtonText)}
+          primaryText={confirmButtonText}
+          onPrimaryClick={() => onPressConfirm?.()}
+          isPrimaryDisabled={isPrimaryDisabled}
+          testIdPrimary={confirmButtonAccessibilityLabel}
+          styles={{
+            buttonsWrapper: styles.buttonsContainer,
+            secondaryButton: [styles.button, styles.outlinedButton],
+            secondaryButtonText: styles.outlinedButtonText,
+            primaryButton: [styles.button, styles.filledButton],
+            primaryButtonText: styles.filledButtonText,
+          }}
+        />
+      }
       {...accessibleContainerProps}
       {...rest}
     >
@@ -117,25 +138,6 @@ export function ConfirmationModal(ownProps: ConfirmationModalProps) {
         {description}
       </Paragraph>
       {children}
-      <ButtonGroup
-        showSecondaryButton={Boolean(cancelButtonText)}
-        secondaryText={cancelButtonText}
-        onSecondaryClick={() => onPressCancel?.()}
-        isSecondaryDisabled={isSecondaryDisabled}
-        testIdSecondary={cancelButtonAccessibilityLabel}
-        showPrimaryButton={Boolean(confirmButtonText)}
-        primaryText={confirmButtonText}
-        onPrimaryClick={() => onPressConfirm?.()}
-        isPrimaryDisabled={isPrimaryDisabled}
-        testIdPrimary={confirmButtonAccessibilityLabel}
-        styles={{
-          buttonsWrapper: styles.buttonsContainer,
-          secondaryButton: [styles.button, styles.outlinedButton],
-          secondaryButtonText: styles.outlinedButtonText,
-          primaryButton: [styles.button, styles.filledButton],
-          primaryButtonText: styles.filledButtonText,
-        }}
-      />
     </Modal>
   );
 }

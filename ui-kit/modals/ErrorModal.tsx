@@ -54,7 +54,23 @@ export function ErrorModal(ownProps: ErrorModalProps) {
   const Title = titleComponent ?? HeaderOne;
 
   return (
-    <Modal style={[styles.wrapper, style]} closeTestId="modalCloseButton" onRequestClose={onRequestClose} {...rest}>
+    <Modal
+      style={[styles.wrapper, style]}
+      closeTestId="modalCloseButton"
+      onRequestClose={onRequestClose}
+      footer={
+        buttonText ? (
+          <PrimaryButton
+            testID="errorModal-gitItButton"
+            text={buttonText}
+            onPress={() => onRequestClose?.()}
+            style={styles.button}
+            textStyle={styles.buttonText}
+          />
+        ) : null
+      }
+      {...rest}
+    >
       <Title role="heading" testID="errorModal-title" style={styles.title}>
         {title}
       </Title>
@@ -65,15 +81,6 @@ export function ErrorModal(ownProps: ErrorModalProps) {
       <ParagraphSmallStrong testID="errorModal-subTitle" style={[styles.highlightLabelStyle, { marginBottom }]}>
         {highlightedLabel}
       </ParagraphSmallStrong>
-      {buttonText ? (
-        <PrimaryButton
-          testID="errorModal-gitItButton"
-          text={buttonText}
-          onPress={() => onRequestClose?.()}
-          style={styles.button}
-          textStyle={styles.buttonText}
-        />
-      ) : null}
     </Modal>
   );
 }

@@ -1,10 +1,11 @@
 import { isBrowser, os } from '@corvane/platform';
-import { useContext } from 'react';
-import { Animated, Keyboard, View, type ViewProps } from 'react-native';
+import { type ReactNode, useContext } from 'react';
+import { Animated, Keyboard, ScrollView, View, type ViewProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Divider } from '../elements/Divider';
 import { KeyboardAvoidingView } from '../elements/KeyboardAvoidingView';
 import { Overlay } from '../elements/Overlay';
+import { LARGEST_SCALE_IN_SHEETS, LargestTextScale } from '../elements/Text';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { useMoveToastsToTop } from '../toasts/showToast';
@@ -49,6 +50,8 @@ export interface ModalProps extends ViewProps {
   modalTestId?: string;
   /** Moves the sheet up by this fraction of the window's height. */
   modalHeightMultiplier?: number | null;
+  /** For buttons, which stay in sight if `children` must scroll. */
+  footer?: ReactNode;
   contentStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
@@ -57,6 +60,8 @@ export interface ModalProps extends ViewProps {
 const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 /** Lets a list in the sheet shrink, for example above the keyboard. */
 const SHRINKS = { flexShrink: 1 } as const;
+
+const ENDS_AT_FOOTER = { paddingBottom: 0 };
 
 // An iPhone's number keyboard has no key for closing it.
 function dismissKeyboardOnIos() {
@@ -83,6 +88,7 @@ export function Modal(ownProps: ModalProps) {
     headerTitleTestId,
     modalTestId,
     modalHeightMultiplier,
+    footer,
     contentStyle,
     style,
     children,
@@ -131,7 +137,18 @@ export function Modal(ownProps: ModalProps) {
                 </View>
               )}
             </View>
-            <View style={[styles.content, contentStyle, SHRINKS, { marginBottom: insets?.bottom }]}>{children}</View>
+            <LargestTextScale value={LARGEST_SCALE_IN_SHEETS}>
+              <ScrollView
+                alwaysBounceVertical={false}
+                keyboardShouldPersistTaps="handled"
+                showsVerticalScrollIndicator={false}
+                contentContainerStyle={[styles.content, contentStyle, footer ? ENDS_AT_FOOTER : undefined]}
+              >
+                {children}
+              </ScrollView>
+              {footer ? <View style={styles.content}>{footer}</View> : null}
+            </LargestTextScale>
+            <View style={{ height: insets?.bottom }} />
           </View>
         </View>
       </KeyboardAvoidingView>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: Everything else that lies above all pages uses this component.
 import { Keyboard, Modal, type ModalProps } from 'react-native';
+import { LARGEST_SCALE_IN_SHEETS, LargestTextScale } from '../elements/Text';
 import { useCloseOnBack } from './useCloseOnBack';
 import { useCloseWhenCovered } from './useCloseWhenCovered';
 
@@ -28,7 +29,7 @@ export function NativeModal({ onRequestClose, closesOnBack = true, children, ...
       onShow={() => setIsShown(true)}
       onRequestClose={() => closeOnBack?.()}
     >
-      {children}
+      <LargestTextScale value={LARGEST_SCALE_IN_SHEETS}>{children}</LargestTextScale>
     </Modal>
   );
 }

@@ -98,7 +98,7 @@ describe('a bottom sheet', () => {
         <Touchable>
           <Text>Save</Text>
         </Touchable>
-        <ScrollView>{body}</ScrollView>
+        <ScrollView style={{ height: 100 }}>{body}</ScrollView>
       </Modal>,
     );
     swipe(screen.getByText('Save'), 200);

@@ -1,13 +1,28 @@
 import { act, type screen } from '@testing-library/react-native';
-import { BackHandler, DeviceEventEmitter } from 'react-native';
+import { BackHandler, DeviceEventEmitter, StyleSheet } from 'react-native';
 
 type Element = ReturnType<typeof screen.getByText>;
 
-type Node = { tagName: string; parentElement: Node | null };
+type Node = {
+  tagName: string;
+  clientHeight: number;
+  firstElementChild: { clientHeight: number };
+  parentElement: Node | null;
+};
 
-/** A touch event's `target` with its parents, in which the app looks for a scroll view. */
+const CONTENT = { clientHeight: 1000 };
+
+/**
+ * A touch event's `target` with its parents, in which the app looks for a scroll view. Tests have no layout, so only a
+ * scroll view with a `height` in its style has something to scroll.
+ */
 const nodeOf = (view: Element | null): Node | null =>
-  view && { tagName: String(view.type).replace(/^RCT/, 'RN:'), parentElement: nodeOf(hostViewOf(view.parent)) };
+  view && {
+    tagName: String(view.type).replace(/^RCT/, 'RN:'),
+    clientHeight: StyleSheet.flatten(view.props.style)?.height ?? CONTENT.clientHeight,
+    firstElementChild: CONTENT,
+    parentElement: nodeOf(hostViewOf(view.parent)),
+  };
 
 const hostViewOf = (element: Element | null): Element | null =>
   element && typeof element.type !== 'string' ? hostViewOf(element.parent) : element;

@@ -1,4 +1,5 @@
 import { useWindowDimensions, View, type ViewProps } from 'react-native';
+import { LARGEST_SCALE_IN_SHEETS } from '../elements/Text';
 import { Icon } from '../icon/Icon';
 import { definedOnly } from '../styles/definedOnly';
 import type { StylesOf } from '../styles/Style';
@@ -82,7 +83,11 @@ export function StyledToast(ownProps: StyledToastProps) {
           style={styles.icon}
         />
       )}
-      <Message numberOfLines={numberOfLines} style={[styles.text, definedOnly({ color })]}>
+      <Message
+        numberOfLines={numberOfLines}
+        maxFontSizeMultiplier={LARGEST_SCALE_IN_SHEETS}
+        style={[styles.text, definedOnly({ color })]}
+      >
         {text}
       </Message>
     </View>

@@ -37,6 +37,15 @@ export function NoticeSheet(props: NoticeSheetProps) {
       onRequestClose={onClose}
       modalTestId={testIDs.sheet}
       closeTestId={testIDs.close}
+      footer={
+        <PrimaryButton
+          text={buttonText}
+          isDisabled={isButtonDisabled}
+          onPress={() => (onPress ?? onClose)()}
+          testID={testIDs.button}
+          style={styles.button}
+        />
+      }
     >
       {subheader ? (
         <Subheader1Stylized color={accentTextColor} testID={testIDs.subheader} style={styles.subheader}>
@@ -50,13 +59,6 @@ export function NoticeSheet(props: NoticeSheetProps) {
         {text}
       </Text>
       {children}
-      <PrimaryButton
-        text={buttonText}
-        isDisabled={isButtonDisabled}
-        onPress={() => (onPress ?? onClose)()}
-        testID={testIDs.button}
-        style={styles.button}
-      />
     </Modal>
   );
 }

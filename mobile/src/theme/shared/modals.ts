@@ -18,12 +18,12 @@ import { centredRow } from './boxes';
 
 export const commonModalStyles: ThemeStyles = {
   container: { flex: 1 },
-  modal: { paddingBottom: MODAL_PADDING_BOTTOM, backgroundColor: 'common.white' },
+  modal: { backgroundColor: 'common.white' },
   header: { height: MODAL_HEADER_HEIGHT, justifyContent: 'center', paddingHorizontal: 20 },
   headerContent: centredRow,
   headerWithTitle: { flex: 1, alignItems: 'center' },
   icon: { color: 'common.black' },
-  content: { paddingHorizontal: 20 },
+  content: { paddingHorizontal: 20, paddingBottom: MODAL_PADDING_BOTTOM },
 };
 
 export const confirmationModalProps: ConfirmationModalThemeEntry['baseProps'] = {

@@ -1,4 +1,12 @@
-import { HeaderOne, Paragraph, Subheader1, useAppState, useDialog } from '@corvane/ui-kit';
+import {
+  HeaderOne,
+  LARGEST_SCALE_IN_SHEETS,
+  LargestTextScale,
+  Paragraph,
+  Subheader1,
+  useAppState,
+  useDialog,
+} from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
@@ -26,22 +34,24 @@ export function SessionEndModal() {
   return (
     <View {...dialogProps} testID="sessionEndModal" style={styles.window}>
       <View style={[styles.sheet, sessionEndModalStyles.sheet]}>
-        <View role="heading" accessible aria-label={`${t('sessionModal.header')} ${t('sessionModal.subHeader')}`}>
-          <Subheader1 color={accentTextColor} style={sessionEndModalStyles.header}>
-            {t('sessionModal.header')}
-          </Subheader1>
-          <HeaderOne color="common.black" style={[styles.subheader, sessionEndModalStyles.subheader]}>
-            {t('sessionModal.subHeader')}
-          </HeaderOne>
-        </View>
-        <Paragraph color="common.black" style={sessionEndModalStyles.body}>
-          {t('sessionModal.body')}
-        </Paragraph>
-        <FilledButton
-          text={t('sessionModal.button')}
-          onPress={() => close(logSessionEndModalCTAClick)}
-          style={styles.button}
-        />
+        <LargestTextScale value={LARGEST_SCALE_IN_SHEETS}>
+          <View role="heading" accessible aria-label={`${t('sessionModal.header')} ${t('sessionModal.subHeader')}`}>
+            <Subheader1 color={accentTextColor} style={sessionEndModalStyles.header}>
+              {t('sessionModal.header')}
+            </Subheader1>
+            <HeaderOne color="common.black" style={[styles.subheader, sessionEndModalStyles.subheader]}>
+              {t('sessionModal.subHeader')}
+            </HeaderOne>
+          </View>
+          <Paragraph color="common.black" style={sessionEndModalStyles.body}>
+            {t('sessionModal.body')}
+          </Paragraph>
+          <FilledButton
+            text={t('sessionModal.button')}
+            onPress={() => close(logSessionEndModalCTAClick)}
+            style={styles.button}
+          />
+        </LargestTextScale>
       </View>
     </View>
   );

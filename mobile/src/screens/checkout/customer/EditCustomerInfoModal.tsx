@@ -4,7 +4,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { z } from 'zod';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { usePhoneNumberChange } from '../../../hooks/account/usePhoneNumberChange';
@@ -81,35 +81,37 @@ function useEditCustomerInfo() {
 export function EditCustomerInfoModal() {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const profile = useAppSelector(select.user.customerInfo);
-  const { height } = useWindowDimensions();
   const { control, canApply, apply, close } = useEditCustomerInfo();
 
   return (
-    <Modal closeTestId="modalCloseButton" onRequestClose={close}>
+    <Modal
+      closeTestId="modalCloseButton"
+      onRequestClose={close}
+      footer={
+        <ButtonGroup
+          secondaryText={t('checkout.cancelButton')}
+          testIdSecondary="cancelButton"
+          onSecondaryClick={close}
+          primaryText={t('checkout.applyButton')}
+          testIdPrimary="applyButton"
+          isPrimaryDisabled={!canApply}
+          onPrimaryClick={apply}
+          style={styles.buttons}
+        />
+      }
+    >
       <HeaderThree role="heading" testID="editCustomerInfo" style={centred}>
         {t('checkout.editCustomerInfo')}
       </HeaderThree>
       <Paragraph testID="informationSaved" style={styles.subtitle}>
         {t('checkout.informationSaved')}
       </Paragraph>
-      <ScrollView keyboardShouldPersistTaps="handled" style={{ maxHeight: height * 0.6 }}>
-        <FormBase
-          control={control}
-          inputs={profileInputs(profile, autoFills)}
-          wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
-        />
-        <PhoneNumberLegalText />
-      </ScrollView>
-      <ButtonGroup
-        secondaryText={t('checkout.cancelButton')}
-        testIdSecondary="cancelButton"
-        onSecondaryClick={close}
-        primaryText={t('checkout.applyButton')}
-        testIdPrimary="applyButton"
-        isPrimaryDisabled={!canApply}
-        onPrimaryClick={apply}
-        style={styles.buttons}
+      <FormBase
+        control={control}
+        inputs={profileInputs(profile, autoFills)}
+        wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
       />
+      <PhoneNumberLegalText />
     </Modal>
   );
 }

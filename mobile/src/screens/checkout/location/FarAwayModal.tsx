@@ -27,7 +27,19 @@ export function FarAwayModal({ route, navigation }: ScreenProps<'FAR_AWAY_MODAL'
   }
 
   return (
-    <Modal onRequestClose={() => close(t('farAwayDrawer.close'))}>
+    <Modal
+      onRequestClose={() => close(t('farAwayDrawer.close'))}
+      footer={
+        <ButtonGroup
+          secondaryText={t('farAwayDrawer.change')}
+          testIdSecondary={`${DRAWER} - Change`}
+          onSecondaryClick={() => close(t('farAwayDrawer.change'), goToLocationScreen)}
+          primaryText={t('farAwayDrawer.keep')}
+          testIdPrimary={`${DRAWER} - Keep`}
+          onPrimaryClick={() => close(t('farAwayDrawer.keep'), handleCheckout)}
+        />
+      }
+    >
       <Subheader1 testID={`${DRAWER} - Title`} style={styles.lead}>
         {t('farAwayDrawer.looksLike')}
       </Subheader1>
@@ -43,14 +55,6 @@ export function FarAwayModal({ route, navigation }: ScreenProps<'FAR_AWAY_MODAL'
       <Paragraph testID={`${DRAWER} - Message`} style={styles.question}>
         {t('farAwayDrawer.weFoundCloserLocation')}
       </Paragraph>
-      <ButtonGroup
-        secondaryText={t('farAwayDrawer.change')}
-        testIdSecondary={`${DRAWER} - Change`}
-        onSecondaryClick={() => close(t('farAwayDrawer.change'), goToLocationScreen)}
-        primaryText={t('farAwayDrawer.keep')}
-        testIdPrimary={`${DRAWER} - Keep`}
-        onPrimaryClick={() => close(t('farAwayDrawer.keep'), handleCheckout)}
-      />
     </Modal>
   );
 }

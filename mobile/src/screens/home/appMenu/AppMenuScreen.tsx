@@ -1,8 +1,7 @@
 import { deviceInfo, os } from '@corvane/platform';
 import { Divider, HeaderTwo, InfoCard, Modal, ParagraphSmall } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { ACTIVE_ICON_COLOR, cardBorder, USER_ICON_COLOR } from '../../../components/account/appMenuStyle';
 import { LinkList } from '../../../components/account/LinkList';
 import { byBrand, isBrandIn } from '../../../config/brand';
@@ -12,7 +11,6 @@ import { brandedHeaderRightUserIcon } from '../../../navigation/headers/brandedH
 import { useGetDealsCount } from '../../../navigation/headers/useGetDealsCount';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { MODAL_HEADER_HEIGHT, MODAL_PADDING_BOTTOM } from '../../../theme/constants';
 import { asWritten, upper } from '../../../theme/textStyle';
 import { SignUpPrompt } from './SignUpPrompt';
 import { TeacherBanner } from './TeacherBanner';
@@ -26,8 +24,6 @@ export function AppMenuScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const links = useAppMenuLinks();
   const { goBack } = useNavigation();
-  const { height } = useWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
 
   return (
     <Modal
@@ -36,18 +32,13 @@ export function AppMenuScreen() {
       closeTestId="Account Menu - modalCloseButton"
       modalTestId="Account Menu - modalPromptContainer“"
     >
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        style={{ maxHeight: height - top - bottom - MODAL_HEADER_HEIGHT - MODAL_PADDING_BOTTOM }}
-      >
-        {isLoggedIn ? <MemberSection /> : null}
-        <Divider color="grey.4" />
-        <LinkList links={links} />
-        <ParagraphSmall testID="appVersion" style={styles.version}>
-          {t('more.version', { version: deviceInfo.readableVersion() })}
-        </ParagraphSmall>
-        {!isLoggedIn ? <SignUpPrompt /> : null}
-      </ScrollView>
+      {isLoggedIn ? <MemberSection /> : null}
+      <Divider color="grey.4" />
+      <LinkList links={links} />
+      <ParagraphSmall testID="appVersion" style={styles.version}>
+        {t('more.version', { version: deviceInfo.readableVersion() })}
+      </ParagraphSmall>
+      {!isLoggedIn ? <SignUpPrompt /> : null}
     </Modal>
   );
 }

@@ -73,7 +73,23 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
   }
 
   return (
-    <Modal showCloseIcon={false} onRequestClose={stayOpen} modalTestId="Share Your Location - modalPromptContainer">
+    <Modal
+      showCloseIcon={false}
+      onRequestClose={stayOpen}
+      modalTestId="Share Your Location - modalPromptContainer"
+      footer={
+        <ButtonGroup
+          // On iPhones, customers must see the system's dialog, because Apple requires this.
+          showSecondaryButton={os !== 'ios' || !isSystemToAsk}
+          secondaryText={t('storeLocation.noThanks')}
+          testIdSecondary="Location Confirmation - No"
+          onSecondaryClick={isAnswered ? undefined : decline}
+          primaryText={t('common.continue')}
+          testIdPrimary="Location Confirmation - Share"
+          onPrimaryClick={isAnswered ? undefined : () => void share()}
+        />
+      }
+    >
       <Subheader1Stylized
         testID="Location Confirmation - Subheader"
         style={[styles.subheader, look.all, look.subheader]}
@@ -90,16 +106,6 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
       <Paragraph testID="Location Confirmation - Subtitle" style={[styles.text, look.all, look.text]}>
         {t('storeLocation.useMyLocationTitle')}
       </Paragraph>
-      <ButtonGroup
-        // On iPhones, customers must see the system's dialog, because Apple requires this.
-        showSecondaryButton={os !== 'ios' || !isSystemToAsk}
-        secondaryText={t('storeLocation.noThanks')}
-        testIdSecondary="Location Confirmation - No"
-        onSecondaryClick={isAnswered ? undefined : decline}
-        primaryText={t('common.continue')}
-        testIdPrimary="Location Confirmation - Share"
-        onPrimaryClick={isAnswered ? undefined : () => void share()}
-      />
     </Modal>
   );
 }

@@ -9,7 +9,7 @@ import {
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
-import { MODAL_HEADER_HEIGHT } from '../../../theme/constants';
+import { MODAL_HEADER_HEIGHT, MODAL_PADDING_BOTTOM } from '../../../theme/constants';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import { centred, font, size, upper } from '../../../theme/textStyle';
 import { shareOfWindowHeight } from '../../../theme/windowLengths';
@@ -104,7 +104,11 @@ function CheckInModalButtonRow({ firstButton, secondButton }: Pick<Sheet, 'first
 }
 
 const styles = StyleSheet.create({
-  content: { minHeight: shareOfWindowHeight(0.5, -MODAL_HEADER_HEIGHT / 2), paddingVertical: 20 },
+  content: {
+    minHeight: shareOfWindowHeight(0.5, MODAL_PADDING_BOTTOM - MODAL_HEADER_HEIGHT / 2),
+    paddingTop: 20,
+    paddingBottom: 20 + MODAL_PADDING_BOTTOM,
+  },
   texts: { gap: 8 },
   smallHeader: { ...font('subheader', '700'), ...size(18, 18), ...centred, ...upper, color: palette.secondary.brown },
   largeHeader: { ...size(34, 34), ...centred, ...upper },

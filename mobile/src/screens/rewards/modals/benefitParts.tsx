@@ -1,7 +1,7 @@
 import type { BenefitItem, TierModalContent } from '@corvane/core';
 import { Image, Modal, Paragraph, ParagraphSmall, PrimaryLink, Subheader1, Subheader2 } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
-import { type ImageStyle, ScrollView, type StyleProp, StyleSheet, View } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { ExternalLinkIcon } from '../../../assets/images/drawings/signs';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { capitalized, centred, font, size, upper } from '../../../theme/textStyle';
@@ -76,10 +76,15 @@ export function BenefitsSheet({
   children: ReactNode;
 }) {
   return (
-    <Modal showDrawer showCloseIcon={false} aria-label={label} onRequestClose={onClose} styles={SHEET}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sheetContent}>
-        {children}
-      </ScrollView>
+    <Modal
+      showDrawer
+      showCloseIcon={false}
+      aria-label={label}
+      onRequestClose={onClose}
+      contentStyle={styles.sheetContent}
+      styles={SHEET}
+    >
+      {children}
     </Modal>
   );
 }
@@ -87,11 +92,14 @@ export function BenefitsSheet({
 const LINK_HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 40 };
 
 const SHEET = StyleSheet.create({
-  modal: { borderTopLeftRadius: 16, borderTopRightRadius: 16, paddingBottom: 0 },
+  modal: {
+    height: shareOfWindowHeight(1, -175),
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
   topBlock: { height: 30, alignItems: 'center', justifyContent: 'center' },
   divider: { width: 40, height: 4, borderRadius: 2 },
   header: { height: 0 },
-  content: { height: shareOfWindowHeight(1, -205) },
 });
 
 const styles = StyleSheet.create({

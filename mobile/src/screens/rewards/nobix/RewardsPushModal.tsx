@@ -35,7 +35,29 @@ export function RewardsPushModal({ route, navigation }: ScreenProps<'REWARDS_PUS
   }
 
   return (
-    <Modal aria-label={t('rewards.rewardsPushModal.neverMissOut')} showCloseIcon={false} onRequestClose={stayOpen}>
+    <Modal
+      aria-label={t('rewards.rewardsPushModal.neverMissOut')}
+      showCloseIcon={false}
+      onRequestClose={stayOpen}
+      footer={
+        <>
+          <FilledButton
+            testID="Enable Notifications Button"
+            text={t('rewards.rewardsPushModal.continue')}
+            hasShadow={false}
+            onPress={() => void onContinue()}
+            style={styles.button}
+          />
+          <PrimaryLink
+            testID="notNowButton"
+            text={t('rewards.rewardsPushModal.notNow')}
+            hitSlop={12}
+            onPress={onNotNow}
+            style={styles.link}
+          />
+        </>
+      }
+    >
       <Subheader1 testID="On a Deal - Subheader" color="primary.main" style={centred}>
         {t('rewards.rewardsPushModal.neverMissOut')}
       </Subheader1>
@@ -46,20 +68,6 @@ export function RewardsPushModal({ route, navigation }: ScreenProps<'REWARDS_PUS
         {t('rewards.rewardsPushModal.purposeCopy')}
       </Paragraph>
       <NotificationBell style={styles.bell} />
-      <FilledButton
-        testID="Enable Notifications Button"
-        text={t('rewards.rewardsPushModal.continue')}
-        hasShadow={false}
-        onPress={() => void onContinue()}
-        style={styles.button}
-      />
-      <PrimaryLink
-        testID="notNowButton"
-        text={t('rewards.rewardsPushModal.notNow')}
-        hitSlop={12}
-        onPress={onNotNow}
-        style={styles.link}
-      />
     </Modal>
   );
 }

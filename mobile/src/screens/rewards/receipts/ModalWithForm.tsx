@@ -3,14 +3,12 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { z } from 'zod';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { colors } from '../../../theme/colors/colors';
-import { MODAL_HEADER_HEIGHT } from '../../../theme/constants';
 import { theme } from '../../../theme/navigationTheme';
 import { FilledButton } from '../../../theme/shared/appButtons';
-import { shareOfWindowHeight } from '../../../theme/windowLengths';
 import { claimTextStyles } from './claimTextStyles';
 
 type Props<Values> = {
@@ -35,30 +33,27 @@ export function ModalWithForm<Values extends Record<string, string>>(props: Prop
 
   return (
     <Modal aria-label={title} closeTestId="modalCloseButton" onRequestClose={goBack}>
-      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} style={styles.scroll}>
-        <Text style={[claimTextStyles.subtitle, styles.subtitle]}>{subtitle}</Text>
-        <Text role="heading" style={claimTextStyles.title}>
-          {title}
-        </Text>
-        {description ? <Text style={[claimTextStyles.description, styles.description]}>{description}</Text> : null}
-        <View style={styles.fields}>
-          <FormBase control={control} inputs={inputs} colors={FIELD_COLORS} />
-        </View>
-        <FilledButton
-          text={submitButtonText}
-          isDisabled={!isValid}
-          hasShadow={false}
-          onPress={() => void handleSubmit((values) => onSubmit(values))()}
-          style={styles.button}
-        />
-        {children}
-      </ScrollView>
+      <Text style={[claimTextStyles.subtitle, styles.subtitle]}>{subtitle}</Text>
+      <Text role="heading" style={claimTextStyles.title}>
+        {title}
+      </Text>
+      {description ? <Text style={[claimTextStyles.description, styles.description]}>{description}</Text> : null}
+      <View style={styles.fields}>
+        <FormBase control={control} inputs={inputs} colors={FIELD_COLORS} />
+      </View>
+      <FilledButton
+        text={submitButtonText}
+        isDisabled={!isValid}
+        hasShadow={false}
+        onPress={() => void handleSubmit((values) => onSubmit(values))()}
+        style={styles.button}
+      />
+      {children}
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  scroll: { maxHeight: shareOfWindowHeight(1, -MODAL_HEADER_HEIGHT - 80) },
   subtitle: { marginBottom: 8 },
   description: { marginTop: 16 },
   fields: { marginTop: 24 },

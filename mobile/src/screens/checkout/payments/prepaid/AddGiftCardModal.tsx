@@ -1,7 +1,7 @@
 import { textAt } from '@corvane/core';
 import { HeaderOne, Modal, Paragraph, PrimaryButton, Subheader1 } from '@corvane/ui-kit';
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { t, tUnchecked } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
@@ -70,9 +70,7 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
           {t('giftCard.addGiftCard')}
         </HeaderOne>
       )}
-      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
-        {renderContent()}
-      </ScrollView>
+      {renderContent()}
     </Modal>
   );
 }

@@ -13,7 +13,7 @@ import {
 } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -41,7 +41,6 @@ const PICK_DELAY_MS = 500;
 export function SizeModal({ questionTitle, title, pictureId, testIdBase, options }: Props) {
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(pictureId));
-  const { height } = useWindowDimensions();
   // Each press creates a new object, which restarts the timer below.
   const [pick, setPick] = useState<{ option: Option }>();
 
@@ -66,25 +65,23 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
       aria-label={questionTitle}
       onRequestClose={navigation.goBack}
     >
-      <ScrollView style={{ maxHeight: height * 0.8 }}>
-        <HeaderThree role="heading" testID={`${testIdBase} - howMuchHeader`} style={centred}>
-          {questionTitle}
-        </HeaderThree>
-        <Image fadesIn uri={image} resizeMode="contain" testID={`${testIdBase} - image`} style={styles.picture} />
-        <ProductTitle testID={`${testIdBase} - productName`} style={styles.title}>
-          {title}
-        </ProductTitle>
-        <View role="radiogroup" aria-label={questionTitle}>
-          {options.map((option) => (
-            <SelectSizeButton
-              key={option.key}
-              option={option}
-              isSelected={pick ? pick.option.key === option.key : option.isSelected}
-              onPress={() => setPick({ option })}
-            />
-          ))}
-        </View>
-      </ScrollView>
+      <HeaderThree role="heading" testID={`${testIdBase} - howMuchHeader`} style={centred}>
+        {questionTitle}
+      </HeaderThree>
+      <Image fadesIn uri={image} resizeMode="contain" testID={`${testIdBase} - image`} style={styles.picture} />
+      <ProductTitle testID={`${testIdBase} - productName`} style={styles.title}>
+        {title}
+      </ProductTitle>
+      <View role="radiogroup" aria-label={questionTitle}>
+        {options.map((option) => (
+          <SelectSizeButton
+            key={option.key}
+            option={option}
+            isSelected={pick ? pick.option.key === option.key : option.isSelected}
+            onPress={() => setPick({ option })}
+          />
+        ))}
+      </View>
     </Modal>
   );
 }
