@@ -1,6 +1,7 @@
 import { type Sandbox, startSandbox } from '@corvane/sandbox';
 import { test as base, expect } from '@playwright/test';
 import { APP_SCRIPT, withBuildValues } from './appScript';
+import { withLetterScale } from './letterScale';
 import { withKeyboard } from './phoneKeyboard';
 import { brokenTexts, callsTo } from './steps';
 import { watchForHangs } from './watchForHangs';
@@ -18,6 +19,8 @@ type Fixtures = {
   keys: Record<string, string>;
   /** The app only notices `setKeyboard` if this is true. */
   hasKeyboard: boolean;
+  /** The size of letters that is set on the phone. 2 means twice the normal size. */
+  letterScale: number;
   /** Warnings and errors that a test causes on purpose, such as the browser's message about a failed request. */
   expectedInConsole: RegExp | undefined;
   setClock: (instant: string) => Promise<unknown>;
@@ -27,10 +30,11 @@ type Fixtures = {
 export const test = base.extend<Fixtures>({
   keys: [{}, { option: true }],
   hasKeyboard: [false, { option: true }],
+  letterScale: [1, { option: true }],
   expectedInConsole: [undefined, { option: true }],
   setClock: ({ context }, use) => use((instant) => context.clock.setSystemTime(instant)),
   sandbox: [
-    async ({ context, keys, hasKeyboard, expectedInConsole, setClock }, use, { project }) => {
+    async ({ context, keys, hasKeyboard, letterScale, expectedInConsole, setClock }, use, { project }) => {
       const sandbox = await startSandbox({ now: NOON });
       const values = { ...buildKeys({ BRAND: project.name, SANDBOX_URL: sandbox.url }), ...keys };
       await setClock(NOON);
@@ -45,10 +49,12 @@ export const test = base.extend<Fixtures>({
       context.on('weberror', (thrown) => errors.push(thrown.error()));
       await context.route(APP_SCRIPT, async (route) => {
         const address = route.request().url();
-        if (!hasKeyboard && scriptsWithoutBuildValues.has(address)) return route.continue();
+        const needsOtherCode = hasKeyboard || letterScale !== 1;
+        if (!needsOtherCode && scriptsWithoutBuildValues.has(address)) return route.continue();
         const response = await route.fetch({ timeout: 0 });
         const script = await response.text();
-        const body = withBuildValues(hasKeyboard ? withKeyboard(script) : script, values);
+        const scaled = letterScale === 1 ? script : withLetterScale(script, letterScale);
+        const body = withBuildValues(hasKeyboard ? withKeyboard(scaled) : scaled, values);
         if (body === script) scriptsWithoutBuildValues.add(address);
         await route.fulfill({ response, body });
       });
