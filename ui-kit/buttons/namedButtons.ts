@@ -14,8 +14,11 @@ export const SecondaryButton = createButton('Secondary');
 export const SecondaryBlackButton = createButton('SecondaryBlack');
 export const SecondarySmallButton = createButton('SecondarySmall');
 export const LargeButton = createButton('Large');
-export const PrimaryLink = createButton('PrimaryLink');
-export const SecondaryLink = createButton('SecondaryLink');
-export const UtilityLink = createButton('UtilityLink');
-export const LocationTitleLink = createButton('LocationTitleLink');
-export const HintLink = createButton('HintLink');
+/** Links are as small as their texts, but fingers need at least 24 points. */
+const LINK = { hitSlop: 6 };
+
+export const PrimaryLink = createButton('PrimaryLink', LINK);
+export const SecondaryLink = createButton('SecondaryLink', LINK);
+export const UtilityLink = createButton('UtilityLink', LINK);
+export const LocationTitleLink = createButton('LocationTitleLink', LINK);
+export const HintLink = createButton('HintLink', LINK);

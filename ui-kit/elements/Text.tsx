@@ -20,6 +20,9 @@ const IsInsideText = createContext(false);
 /** The default `maxFontSizeMultiplier` of the texts inside. 1.3 means 30% larger at most. */
 export const LargestTextScale = createContext<number | undefined>(undefined);
 
+/** For an amount of money and its label, which must both fit into a row. */
+export const LARGEST_SCALE_OF_AMOUNTS = 2;
+
 /** For texts in small elements, such as badges. Better: let the element grow, with `minHeight`. */
 export const LARGEST_SCALE_IN_SMALL_SPACES = 1.3;
 

@@ -1,6 +1,7 @@
 import { type ImageSourcePropType, View } from 'react-native';
-import { Divider } from '../elements/Divider';
+import { DividedRow } from '../elements/DividedRow';
 import { Image } from '../elements/Image';
+import { LARGEST_SCALE_OF_NAMES, LargestTextScale } from '../elements/Text';
 import { Icon } from '../icon/Icon';
 import { definedOnly } from '../styles/definedOnly';
 import type { StylesOf } from '../styles/Style';
@@ -32,7 +33,6 @@ const defaultStyles = defineStyles({
   cardIcon: {},
   cardDetailText: {},
   cardDigits: {},
-  divider: {},
 });
 
 export interface CreditCardDetailsProps {
@@ -74,27 +74,28 @@ export function CreditCardDetails(ownProps: CreditCardDetailsProps) {
       <Subheader1 numberOfLines={1} testID="cardName" style={styles.nicknameText}>
         {nickname || ' '}
       </Subheader1>
-      <View style={styles.commonWrapper}>
-        <View style={styles.commonWrapper}>
-          {picture ? (
-            <Image source={picture} accessibilityLabel={cardType} testID="cardIcon" style={styles.cardIcon} />
-          ) : (
-            <Icon name={CARD_TYPE.UNKNOWN} size={30} color={iconColor} testID="cardIconUnknown" />
-          )}
-          <ParagraphSmall testID="cardNumber" style={[styles.cardDetailText, styles.cardDigits]}>
-            {cardNumber}
-          </ParagraphSmall>
-        </View>
-        <Divider vertical style={styles.divider} />
-        <View style={styles.commonWrapper}>
-          <ParagraphSmall testID="expiryLabel" style={[styles.cardDetailText, expiryColor]}>
-            {renderExpirationMessage?.(isCardExpired)}
-          </ParagraphSmall>
-          <ParagraphSmall testID="expiryDate" style={[styles.cardDetailText, isCardExpired && expiryColor]}>
-            {` ${expDateText}`}
-          </ParagraphSmall>
-        </View>
-      </View>
+      <LargestTextScale value={LARGEST_SCALE_OF_NAMES}>
+        <DividedRow gap={8}>
+          <View style={styles.commonWrapper}>
+            {picture ? (
+              <Image source={picture} accessibilityLabel={cardType} testID="cardIcon" style={styles.cardIcon} />
+            ) : (
+              <Icon name={CARD_TYPE.UNKNOWN} size={30} color={iconColor} testID="cardIconUnknown" />
+            )}
+            <ParagraphSmall testID="cardNumber" style={[styles.cardDetailText, styles.cardDigits]}>
+              {cardNumber}
+            </ParagraphSmall>
+          </View>
+          <View style={styles.commonWrapper}>
+            <ParagraphSmall testID="expiryLabel" style={[styles.cardDetailText, expiryColor]}>
+              {renderExpirationMessage?.(isCardExpired)}
+            </ParagraphSmall>
+            <ParagraphSmall testID="expiryDate" style={[styles.cardDetailText, isCardExpired && expiryColor]}>
+              {` ${expDateText}`}
+            </ParagraphSmall>
+          </View>
+        </DividedRow>
+      </LargestTextScale>
     </>
   );
 }

@@ -2,8 +2,9 @@ import { getMaskedLongNameForCard, inDollars } from '@corvane/format';
 import { type ImageSourcePropType, View, type ViewProps } from 'react-native';
 import { CardNameContext } from '../accessibility/CardNameContext';
 import { UtilityLink } from '../buttons/namedButtons';
-import { Divider } from '../elements/Divider';
+import { DividedRow } from '../elements/DividedRow';
 import { Image } from '../elements/Image';
+import { LARGEST_SCALE_OF_NAMES, LargestTextScale } from '../elements/Text';
 import { Icon } from '../icon/Icon';
 import type { StylesOf } from '../styles/Style';
 import type { ColorToken } from '../theme/ThemeObject';
@@ -20,15 +21,14 @@ const GIFT_CARD_DEFAULT_ICON_COLOR = 'common.black';
 const defaultStyles = defineStyles({
   container: {
     gap: 15,
-    paddingHorizontal: 25,
+    paddingHorizontal: 20,
     paddingVertical: 20,
     borderWidth: 1,
     borderColor: 'grey.4',
     borderRadius: 6,
   },
-  cardDetails: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  cardDetails: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   img: { width: 48, height: 30 },
-  divider: { width: 1, height: 20 },
   buttonWrapper: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end' },
   action: { marginLeft: 5 },
   actionTxt: { lineHeight: 16, color: 'common.black' },
@@ -78,16 +78,17 @@ export function GiftCard(ownProps: GiftCardProps) {
       <Subheader1 numberOfLines={1} testID="giftCardName">
         {nickname || ' '}
       </Subheader1>
-      <View style={styles.cardDetails}>
-        <Image source={source} testID="GiftCardIcon" style={styles.img} />
-        <ParagraphSmall testID="giftCardNumber">{maskedNumber}</ParagraphSmall>
-        {balance === undefined ? null : (
-          <>
-            <Divider vertical style={styles.divider} />
+      <LargestTextScale value={LARGEST_SCALE_OF_NAMES}>
+        <DividedRow gap={8}>
+          <View style={styles.cardDetails}>
+            <Image source={source} testID="GiftCardIcon" style={styles.img} />
+            <ParagraphSmall testID="giftCardNumber">{maskedNumber}</ParagraphSmall>
+          </View>
+          {balance === undefined ? null : (
             <ParagraphSmall testID="giftCardBalance">{inDollars(balance)}</ParagraphSmall>
-          </>
-        )}
-      </View>
+          )}
+        </DividedRow>
+      </LargestTextScale>
       <View style={styles.buttonWrapper}>
         <Icon name={action.glyph} size={iconSize} color={iconColor} />
         <CardNameContext value={nickname || maskedNumber}>

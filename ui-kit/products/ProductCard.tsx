@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type ImageSourcePropType, type TextStyle, View, type ViewProps } from 'react-native';
 import type { AccessibilityPropsWithTestID } from '../accessibility/accessibilityProps';
 import { Image } from '../elements/Image';
+import { LARGEST_SCALE_OF_NAMES } from '../elements/Text';
 import { composeStyles } from '../styles/composeStyles';
 import { definedOnly } from '../styles/definedOnly';
 import type { AnyStyle, StylesOf } from '../styles/Style';
@@ -88,8 +89,9 @@ export function ProductCard({
           <ProductTitle
             transform={textTransform}
             textAlign="left"
-            numberOfLines={2}
-            ellipsizeMode="tail"
+            // A deal's condition can be at the end of its name.
+            numberOfLines={0}
+            maxFontSizeMultiplier={LARGEST_SCALE_OF_NAMES}
             testID={`offerName - ${capitalizeWords(displayName)}`}
             {...accessibleTextProps}
             style={[styles.title, definedOnly({ color: titleColorValue })]}

@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, View, type ViewProps } from 'react-native';
 import { Image } from '../elements/Image';
-import { Text } from '../elements/Text';
+import { LARGEST_SCALE_OF_NAMES, LargestTextScale, Text } from '../elements/Text';
 import { Icon } from '../icon/Icon';
 import { definedOnly } from '../styles/definedOnly';
 import { offscreenLayoutStyle } from '../styles/offscreenLayoutStyle';
@@ -20,8 +20,9 @@ const defaultStyles = defineStyles({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    height: 88,
+    minHeight: 88,
     paddingHorizontal: 8,
+    paddingVertical: 8,
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: 3,
@@ -58,9 +59,9 @@ export function RewardTile(ownProps: RewardTileProps) {
     image,
     fallbackImage,
     title,
-    titleNumberOfLines = 1,
+    titleNumberOfLines,
     subtitle,
-    subtitleNumberOfLines = 1,
+    subtitleNumberOfLines,
     isRewardAvailable,
     iconSize = REWARDS_TILE_ICON_DEFAULT_SIZE,
     subtitleColor,
@@ -76,17 +77,25 @@ export function RewardTile(ownProps: RewardTileProps) {
     <View {...rest} style={[styles.rewardItem, offscreenLayoutStyle, style]}>
       <Image fadesIn uri={image} source={fallbackImage} style={styles.rewardImage} />
       <View style={styles.textContainer}>
-        <Text numberOfLines={titleNumberOfLines} style={styles.title}>
-          {title}
-        </Text>
-        <View style={styles.subtitleContainer}>
-          {!isRewardAvailable && (
-            <Icon name="lock" size={iconSize} role="img" accessibilityLabel="Locked" style={[styles.icon, lockTint]} />
-          )}
-          <Text numberOfLines={subtitleNumberOfLines} style={[styles.subtitle, subtitleTint]}>
-            {subtitle}
+        <LargestTextScale value={LARGEST_SCALE_OF_NAMES}>
+          <Text numberOfLines={titleNumberOfLines} style={styles.title}>
+            {title}
           </Text>
-        </View>
+          <View style={styles.subtitleContainer}>
+            {!isRewardAvailable && (
+              <Icon
+                name="lock"
+                size={iconSize}
+                role="img"
+                accessibilityLabel="Locked"
+                style={[styles.icon, lockTint]}
+              />
+            )}
+            <Text numberOfLines={subtitleNumberOfLines} style={[styles.subtitle, subtitleTint]}>
+              {subtitle}
+            </Text>
+          </View>
+        </LargestTextScale>
         {children}
       </View>
     </View>

@@ -105,6 +105,7 @@ function PhoneRow({ card, styles }: RegionProps) {
   return (
     <Touchable
       {...getAccessibilityLabel(card.callStoreA11yLabel, 'callStoreButton', true)}
+      hitSlop={6}
       onPress={phone.dial}
       style={styles.phoneContainer}
     >
@@ -139,6 +140,7 @@ function Links({ card, status, styles }: RegionProps) {
         <Link
           text={card.linkText}
           testID={`${card.linkText} Button`}
+          hitSlop={6}
           onPress={() => card.onPressLink?.()}
           style={styles.changeLocation}
           textStyle={styles.text}

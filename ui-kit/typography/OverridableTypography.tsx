@@ -1,6 +1,6 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useContext } from 'react';
 import type { TextProps, TextStyle } from 'react-native';
-import { Text } from '../elements/Text';
+import { LargestTextScale, Text } from '../elements/Text';
 import { definedOnly } from '../styles/definedOnly';
 import type { ColorToken, FontToken, TypographyThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
@@ -30,7 +30,17 @@ export function OverridableTypography(props: TypographyProps & { variant: Typogr
   const theme = useConfig();
   const { baseStyles, propsBase } = useComponent<TypographyThemeEntry>(variant);
   const overrides = definedOnly({ color, font, size, lineHeight, transform, textAlign, textDecorationLine });
+  // Inside `LargestTextScale`, its value replaces the variant's own limit.
+  const maxFontSizeMultiplier = useContext(LargestTextScale) ?? propsBase?.maxFontSizeMultiplier;
   const variantStyle = transformTypographyStyles(theme, { ...baseStyles, ...overrides });
 
-  return <Text {...propsBase} {...definedOnly(rest)} {...xp} style={[variantStyle, style, xp?.style]} />;
+  return (
+    <Text
+      {...propsBase}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      {...definedOnly(rest)}
+      {...xp}
+      style={[variantStyle, style, xp?.style]}
+    />
+  );
 }

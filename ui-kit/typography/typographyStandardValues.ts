@@ -6,7 +6,8 @@ const text = (font: string, size: number, more?: TypographyStyle): TypographyThe
 
 const title = (size: number, more: TypographyStyle, numberOfLines = 0): TypographyThemeEntry => ({
   ...text('primary.main', size, more),
-  propsBase: { numberOfLines },
+  // If large titles grew more, their long words would break in the middle.
+  propsBase: { numberOfLines, maxFontSizeMultiplier: size > 20 ? 1.5 : 2 },
 });
 
 const header = (size: number) => title(size, { transform: 'uppercase', textAlign: 'auto' });

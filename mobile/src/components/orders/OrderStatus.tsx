@@ -1,5 +1,5 @@
 import { EOrderStatuses } from '@corvane/core';
-import { ParagraphHintStrong, UniversalSubheader6 } from '@corvane/ui-kit';
+import { LARGEST_SCALE_IN_SMALL_SPACES, ParagraphHintStrong, UniversalSubheader6 } from '@corvane/ui-kit';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -60,7 +60,11 @@ export function OrderStatus({ status, createdAt, timezone, customStyle }: Props)
   const color = backgroundColor === colors.primary ? colors.filledBtnText : colors.white;
 
   return (
-    <ComponentByBrand testID={text} style={[styles.statusText, { backgroundColor, color }, customStyle]}>
+    <ComponentByBrand
+      maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
+      testID={text}
+      style={[styles.statusText, { backgroundColor, color }, customStyle]}
+    >
       {text}
     </ComponentByBrand>
   );

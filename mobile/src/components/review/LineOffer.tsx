@@ -1,6 +1,6 @@
 import { ETallyDiscountProvidedType, type PricedLine, type TallyDiscount } from '@corvane/core';
 import { inDollars } from '@corvane/format';
-import { ParagraphHintStrong } from '@corvane/ui-kit';
+import { LARGEST_SCALE_IN_SMALL_SPACES, LargestTextScale, ParagraphHintStrong } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../locales/t';
 import { getSavingOnLine } from '../../utils/review/lineDiscount';
@@ -27,12 +27,14 @@ export function LineSaving({ line, offer }: { line: PricedLine; offer: TallyDisc
 
   return (
     <View style={styles.row}>
-      <ParagraphHintStrong testID="orderDescriptionDiscountName" style={[styles.saving, styles.label]}>
-        {labelOf(offer)}
-      </ParagraphHintStrong>
-      <ParagraphHintStrong testID="orderDescriptionDiscountValue" style={styles.saving}>
-        {`-${inDollars(saving)}`}
-      </ParagraphHintStrong>
+      <LargestTextScale value={LARGEST_SCALE_IN_SMALL_SPACES}>
+        <ParagraphHintStrong testID="orderDescriptionDiscountName" style={[styles.saving, styles.label]}>
+          {labelOf(offer)}
+        </ParagraphHintStrong>
+        <ParagraphHintStrong testID="orderDescriptionDiscountValue" style={styles.saving}>
+          {`-${inDollars(saving)}`}
+        </ParagraphHintStrong>
+      </LargestTextScale>
     </View>
   );
 }

@@ -1,6 +1,15 @@
 import type { Fee, PricedLine, TallyDiscount } from '@corvane/core';
 import { inDollars } from '@corvane/format';
-import { Announcement, Divider, Icon, ParagraphHint, Text, Touchable } from '@corvane/ui-kit';
+import {
+  Announcement,
+  Divider,
+  Icon,
+  LARGEST_SCALE_OF_AMOUNTS,
+  LargestTextScale,
+  ParagraphHint,
+  Text,
+  Touchable,
+} from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { isBrandIn } from '../../config/brand';
@@ -106,7 +115,7 @@ export function ReviewOrderFooter(props: TotalsProps) {
   }
 
   return (
-    <View>
+    <LargestTextScale value={LARGEST_SCALE_OF_AMOUNTS}>
       <Divider color="grey.4" style={styles.divider} />
       {payment && isBrandIn(ORDER_DETAILS_PAYMENT_ENABLED) ? (
         <ReviewOrderFooterItem title={t('reviewOrder.payment')} value={payment} />
@@ -131,7 +140,7 @@ export function ReviewOrderFooter(props: TotalsProps) {
         />
       ) : null}
       <FeesDisclaimer fees={fees} />
-    </View>
+    </LargestTextScale>
   );
 }
 

@@ -1,4 +1,5 @@
 import { NO_ITEMS, type PricedLine, type TallyDiscount } from '@corvane/core';
+import { LARGEST_SCALE_OF_NAMES, LargestTextScale } from '@corvane/ui-kit';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../config/brand';
@@ -61,20 +62,22 @@ export function ReviewOrderListItems(props: Props) {
 
   return (
     <View style={styles.list}>
-      {/* Don't pass `{...props}`, or each new tip or total would render all lines again. */}
-      <Lines
-        items={items}
-        offers={offers}
-        hasLimit={props.hasLimit}
-        isDisplayExpandButton={props.isDisplayExpandButton}
-        isDisplayPromoLabel={props.isDisplayPromoLabel}
-        isDisplayImage={props.isDisplayImage}
-        showAppliedOffer={props.showAppliedOffer}
-        removePrice={removePrice}
-        isDelivery={isDelivery}
-      />
-      {/* Don't use `omsOfferCode` as the key, because certificates of the same kind share it. */}
-      {showsOffers ? offers.map((offer, index) => <ReviewOrderOfferItem key={index} offer={offer} />) : null}
+      <LargestTextScale value={LARGEST_SCALE_OF_NAMES}>
+        {/* Don't pass `{...props}`, or each new tip or total would render all lines again. */}
+        <Lines
+          items={items}
+          offers={offers}
+          hasLimit={props.hasLimit}
+          isDisplayExpandButton={props.isDisplayExpandButton}
+          isDisplayPromoLabel={props.isDisplayPromoLabel}
+          isDisplayImage={props.isDisplayImage}
+          showAppliedOffer={props.showAppliedOffer}
+          removePrice={removePrice}
+          isDelivery={isDelivery}
+        />
+        {/* Don't use `omsOfferCode` as the key, because certificates of the same kind share it. */}
+        {showsOffers ? offers.map((offer, index) => <ReviewOrderOfferItem key={index} offer={offer} />) : null}
+      </LargestTextScale>
       {children}
       {removeTotals ? null : <ReviewOrderFooter {...props} offers={offers} />}
     </View>

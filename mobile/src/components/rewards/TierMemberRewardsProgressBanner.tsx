@@ -2,6 +2,7 @@ import {
   AnimatedBoxShadowContainer,
   BoxShadowContainer,
   Icon,
+  LARGEST_SCALE_IN_SMALL_SPACES,
   ProductTitle,
   ProgressBar,
   Subheader3,
@@ -28,10 +29,14 @@ export function TierMemberRewardsProgressBanner() {
       <View style={styles.header}>
         <Animated.View aria-hidden={!tier.isElite} style={[styles.headerLayer, { opacity: eliteTierOpacity }]}>
           <Icon name="new_fire" size={21} color="error.light" />
-          <Subheader3 style={[styles.title, styles.white]}>{tier.eliteHeader}</Subheader3>
+          <Subheader3 maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES} style={[styles.title, styles.white]}>
+            {tier.eliteHeader}
+          </Subheader3>
         </Animated.View>
         <Animated.View aria-hidden={tier.isElite} style={[styles.headerLayer, { opacity: baseTierOpacity }]}>
-          <Subheader3 style={styles.title}>{tier.baseHeader}</Subheader3>
+          <Subheader3 maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES} style={styles.title}>
+            {tier.baseHeader}
+          </Subheader3>
         </Animated.View>
       </View>
       {tier.hasProgress ? (

@@ -31,6 +31,9 @@ const WITH_SIGN_OUT: RouteName[] = [
 
 const accountTitle = { fontSize: byBrand({ [BRAND_IDS.Mervos]: 14 }, 16) };
 
+/** Keeps a long title away from "Sign Out". */
+const BESIDE_SIGN_OUT = { left: 90, right: 90 };
+
 const hasCloseButton = ({ name, params }: { name: RouteName; params?: object }) =>
   name === 'MFA_VERIFY_OTP' || (!!params && 'isModalView' in params && !!params.isModalView);
 
@@ -45,6 +48,10 @@ export function AccountStackScreen() {
         headerMode: 'screen',
         title: t('account.myAccount'),
         headerTitleStyle: [header.headerTitleStyle, accountTitle],
+        headerTitleContainerStyle: [
+          header.headerTitleContainerStyle,
+          WITH_SIGN_OUT.includes(route.name) && BESIDE_SIGN_OUT,
+        ],
         headerLeft: ({ tintColor }) => (
           <HeaderButtonLeft closeButton={hasCloseButton(route)} iconColor={tintColor} onPress={navigation.goBack} />
         ),

@@ -10,6 +10,7 @@ import { EOrdersTabScreen } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 import { createStack } from '../../navigation/createStack';
 import { AccessibilityRole } from '../../navigation/headers/AccessibilityRole';
+import { AccessibleHeaderTitle } from '../../navigation/headers/AccessibleHeaderTitle';
 import { renderHeader } from '../../navigation/headers/renderHeader';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { headers } from '../../theme/sheets/headers';
@@ -36,7 +37,9 @@ function orderDetailsHeader(): StackNavigationOptions {
   if (!isBrandIn(BRAND_IDS.ZAQ)) return {};
   return {
     ...closeButton('orderConfirmationCloseButton'),
-    headerTitle: t('orders.orderConfirmation', { ns: 'ZAQ' }),
+    headerTitle: (title) => (
+      <AccessibleHeaderTitle {...title}>{t('orders.orderConfirmation', { ns: 'ZAQ' })}</AccessibleHeaderTitle>
+    ),
     headerTitleStyle: headers.cardHeader,
     headerTitleContainerStyle: { alignItems: 'center' },
     header: renderHeader,

@@ -128,7 +128,7 @@ export const nobixCommerce: ThemeComponents = {
   CreditCard: {
     baseStyles: {
       ...mergeStyles(commonCreditCardTheme, { defaultText: capitalized }),
-      container: { ...framed, paddingHorizontal: 25, paddingTop: 20, paddingBottom: 25 },
+      container: { ...framed, paddingHorizontal: 20, paddingTop: 20, paddingBottom: 25 },
     },
     baseProps: {
       ...creditCardProps,

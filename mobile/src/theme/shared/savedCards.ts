@@ -31,19 +31,18 @@ export const creditCardProps: CreditCardProps = {
 };
 
 export const commonCreditCardDetailsTheme: ThemeStyles = {
-  commonWrapper: centredRow,
+  commonWrapper: { ...centredRow, flexWrap: 'wrap' },
   // The padding keeps browsers from cutting off the lower part of letters such as "g".
   nicknameText: { paddingBottom: 4, marginBottom: 8 },
   cardIcon: { height: 30, width: 48, maxWidth: 60, resizeMode: 'contain' },
   cardDigits: { marginLeft: 10 },
   cardDetailText: { color: 'common.black' },
-  divider: { height: 20, width: 2, marginHorizontal: 10 },
 };
 
 export const commonCreditCardTheme: ThemeStyles = {
   container: { backgroundColor: 'common.white', borderRadius: 6, shadow: 'cardShadow', padding: 20 },
-  commonWrapper: { ...centredRow, gap: 4 },
-  actionsWrapper: { justifyContent: 'space-between', marginTop: 16 },
+  commonWrapper: { ...centredRow, flexWrap: 'wrap', gap: 4 },
+  actionsWrapper: { justifyContent: 'space-between', rowGap: 12, marginTop: 16 },
   defaultWrapper: { backgroundColor: 'common.black', borderRadius: 27, paddingHorizontal: 12, paddingVertical: 3 },
   defaultText: { color: 'common.white', ...upper },
   actionButtonText: capitalized,

@@ -45,6 +45,13 @@ export function AccountLinks() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 16,
+    rowGap: 24,
+    marginTop: 4,
+  },
   text: { fontSize: 14, lineHeight: 16 },
 });

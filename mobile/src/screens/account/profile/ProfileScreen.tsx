@@ -84,7 +84,7 @@ function ProfileHeader({ title, testID }: { title: string; testID: string }) {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 100 },
-  header: { height: 68, justifyContent: 'center' },
+  header: { minHeight: 68, justifyContent: 'center', paddingVertical: 12 },
   headerFont: { fontFamily: 'MervosSirloin', fontWeight: '400' },
   warning: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 20 },
   warningText: { flex: 1, fontSize: 16 },

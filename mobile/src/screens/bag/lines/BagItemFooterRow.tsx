@@ -11,7 +11,7 @@ type Props = {
   removeFirst?: boolean;
 };
 
-const Link = (props: ButtonProps) => <UnderlinedButton {...props} hitSlop={12} style={styles.link} />;
+const Link = (props: ButtonProps) => <UnderlinedButton {...props} hitSlop={8} style={styles.link} />;
 
 export function BagItemFooterRow({ name, onModify, modifyLabel, onRemove, removeFirst }: Props) {
   const remove = <Link text={t('bag.removeProductTitle')} testID={`${name}-remove`} onPress={onRemove} />;

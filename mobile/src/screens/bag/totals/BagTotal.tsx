@@ -5,6 +5,8 @@ import {
   BagFooterSkeleton,
   Divider,
   Icon,
+  LARGEST_SCALE_OF_AMOUNTS,
+  LargestTextScale,
   Paragraph,
   ParagraphSmall,
   Subheader3,
@@ -109,18 +111,20 @@ export function BagTotal() {
 
   return (
     <View style={styles.footer}>
-      <Announcement onlyChanges text={isLoading ? undefined : `${t('bag.totalTitle')} ${inDollars(total)}`} />
-      <Divider color="grey.4" style={styles.divider} />
-      <BagDescriptionRow id="subTotal" title={t('bag.subtotalTitle')} value={inDollars(subtotal)} />
-      <FeeRows />
-      {discounts > 0 ? (
-        <SavingRow id="discountsApplied" title={t('bag.discountsAppliedTitle')} amount={discounts} />
-      ) : null}
-      {promoShare > 0 ? (
-        <SavingRow id="promoApplied" title={t('bag.promoCodeAppliedTitle')} amount={promoShare} />
-      ) : null}
-      <BagDescriptionRow id="tax" title={t('bag.taxTitle')} value={t('bag.taxValue')} />
-      <BagDescriptionRow id="total" kind="total" title={t('bag.totalTitle')} value={inDollars(total)} />
+      <LargestTextScale value={LARGEST_SCALE_OF_AMOUNTS}>
+        <Announcement onlyChanges text={isLoading ? undefined : `${t('bag.totalTitle')} ${inDollars(total)}`} />
+        <Divider color="grey.4" style={styles.divider} />
+        <BagDescriptionRow id="subTotal" title={t('bag.subtotalTitle')} value={inDollars(subtotal)} />
+        <FeeRows />
+        {discounts > 0 ? (
+          <SavingRow id="discountsApplied" title={t('bag.discountsAppliedTitle')} amount={discounts} />
+        ) : null}
+        {promoShare > 0 ? (
+          <SavingRow id="promoApplied" title={t('bag.promoCodeAppliedTitle')} amount={promoShare} />
+        ) : null}
+        <BagDescriptionRow id="tax" title={t('bag.taxTitle')} value={t('bag.taxValue')} />
+        <BagDescriptionRow id="total" kind="total" title={t('bag.totalTitle')} value={inDollars(total)} />
+      </LargestTextScale>
     </View>
   );
 }

@@ -1,5 +1,7 @@
 import { roundPriceToString } from '@corvane/core';
 import {
+  LARGEST_SCALE_OF_NAMES,
+  LargestTextScale,
   LayoutHeader,
   ParagraphHint,
   ProductTitle,
@@ -54,12 +56,14 @@ export function BagTotalHeader() {
       customContainerStyle={styles.row}
       rightView={
         <View testID="subTotalContainer" style={styles.right}>
-          {variant === 'variant2' ? null : (
-            <Label testID="subtotal" style={[styles.label, look.label]}>
-              {isBrandIn(TOTAL_IN_TITLE) ? t('bag.totalTitle') : t('bag.subtotalTitle')}
-            </Label>
-          )}
-          <Amount variant={variant} />
+          <LargestTextScale value={LARGEST_SCALE_OF_NAMES}>
+            {variant === 'variant2' ? null : (
+              <Label testID="subtotal" style={[styles.label, look.label]}>
+                {isBrandIn(TOTAL_IN_TITLE) ? t('bag.totalTitle') : t('bag.subtotalTitle')}
+              </Label>
+            )}
+            <Amount variant={variant} />
+          </LargestTextScale>
         </View>
       }
     >

@@ -1,5 +1,14 @@
 import { ETierCodes } from '@corvane/core';
-import { HeaderTwo, Icon, LARGEST_SCALE_IN_SMALL_SPACES, Subheader2, TextSkeleton, Touchable } from '@corvane/ui-kit';
+import {
+  HeaderTwo,
+  Icon,
+  LARGEST_SCALE_IN_SMALL_SPACES,
+  LARGEST_SCALE_OF_NAMES,
+  LargestTextScale,
+  Subheader2,
+  TextSkeleton,
+  Touchable,
+} from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { useContentfulConstants } from '../../../analytics/experiments/useContentfulConstants';
 import { t } from '../../../locales/t';
@@ -24,17 +33,23 @@ export function TorchingRewardsGreeting({ name = '', points, isLoading, onPressP
 
   return (
     <View style={styles.row}>
-      <Subheader2 testID="personalized greeting line torching" style={styles.welcome}>
+      <Subheader2
+        maxFontSizeMultiplier={LARGEST_SCALE_OF_NAMES}
+        testID="personalized greeting line torching"
+        style={styles.welcome}
+      >
         {tidyGreeting(replacePlaceholders(greeting, { name }))}
       </Subheader2>
       {isLoading ? <TextSkeleton rowStyle={styles.skeleton} /> : null}
       {points === undefined ? null : (
         <Touchable activeOpacity={0.8} onPress={onPressPoints} style={styles.pill}>
           {isElite ? <Icon name="new_fire" size={16} color={palette.secondary.redDark} /> : null}
-          <HeaderTwo maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES} style={styles.points}>
-            {formatPoints(points)}
-            <HeaderTwo style={styles.unit}>{` ${t('torchingRewards.shortForPoints')}`}</HeaderTwo>
-          </HeaderTwo>
+          <LargestTextScale value={LARGEST_SCALE_IN_SMALL_SPACES}>
+            <HeaderTwo style={styles.points}>
+              {formatPoints(points)}
+              <HeaderTwo style={styles.unit}>{` ${t('torchingRewards.shortForPoints')}`}</HeaderTwo>
+            </HeaderTwo>
+          </LargestTextScale>
           <View style={styles.square}>
             <Icon name="expand_more" size={12} color="common.black" style={styles.arrow} />
           </View>

@@ -31,7 +31,11 @@ export function WhatsNewCard({ data, onPressDetails, onPressButton }: MarketingC
             {title}
           </CardTitle>
           {subtitle ? (
-            <Subheader1Stylized testID="Card label" style={[branded.whatsNewSubheader, styles.subtitle]}>
+            <Subheader1Stylized
+              maxFontSizeMultiplier={1.5}
+              testID="Card label"
+              style={[branded.whatsNewSubheader, styles.subtitle]}
+            >
               {subtitle}
             </Subheader1Stylized>
           ) : null}

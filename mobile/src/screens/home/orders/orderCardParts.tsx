@@ -1,5 +1,12 @@
 import type { OrderRecord } from '@corvane/core';
-import { DividedRow, Image, ParagraphHint, ParagraphSmallStrong } from '@corvane/ui-kit';
+import {
+  DividedRow,
+  Image,
+  LARGEST_SCALE_IN_SMALL_SPACES,
+  LargestTextScale,
+  ParagraphHint,
+  ParagraphSmallStrong,
+} from '@corvane/ui-kit';
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { OPTIMIZELY_EMPHASIZE_REORDER_BUTTON } from '../../../analytics/experiments/flags';
@@ -39,7 +46,7 @@ export function HomeOrderStatusRow({ order, badge, children }: StatusRowProps) {
       <View testID={`dateOrderPlacement - ${orderIdOf(order)}`} style={styles.badge}>
         {badge}
       </View>
-      {children}
+      <LargestTextScale value={LARGEST_SCALE_IN_SMALL_SPACES}>{children}</LargestTextScale>
     </View>
   );
 }

@@ -124,9 +124,11 @@ const linkText = byBrand<AnyStyle>(
 const styles = StyleSheet.create({
   corner: { position: 'absolute', right: 20 },
   besideHeart: { paddingRight: 37 },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', columnGap: 12 },
   links: {
     flex: 1,
+    // If the links have less room, the button moves below them.
+    minWidth: 126,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

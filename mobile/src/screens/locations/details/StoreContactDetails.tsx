@@ -55,8 +55,10 @@ export function StoreContactDetails({ store }: { store: StoreInfo }) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 12,
     marginHorizontal: 20,
     paddingVertical: 16,
   },

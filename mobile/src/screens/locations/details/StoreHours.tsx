@@ -1,5 +1,5 @@
 import type { StoreInfo } from '@corvane/core';
-import { Paragraph, Subheader2 } from '@corvane/ui-kit';
+import { LARGEST_SCALE_OF_NAMES, Paragraph, Subheader2 } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -47,7 +47,9 @@ export function StoreHours({ store }: { store: StoreInfo }) {
     const highlight = day === todaysName && todayColor ? { color: todayColor } : undefined;
     return (
       <View key={day} accessible style={styles.row}>
-        <Subheader2 style={[upper, highlight]}>{day}</Subheader2>
+        <Subheader2 maxFontSizeMultiplier={LARGEST_SCALE_OF_NAMES} style={[upper, highlight]}>
+          {day}
+        </Subheader2>
         <Paragraph style={[styles.hours, highlight]}>{hoursOn(store, day, today)}</Paragraph>
       </View>
     );

@@ -34,7 +34,7 @@ export function LocationGetDirections(props: LocationGetDirectionsProps) {
           name: store.displayName ?? '',
         })}
         testID="storeGetDirectionsButton"
-        hitSlop={15}
+        hitSlop={8}
         throttleMS={500}
         style={styles.link}
         textStyle={textStyle}
@@ -47,4 +47,6 @@ export function LocationGetDirections(props: LocationGetDirectionsProps) {
   );
 }
 
-const styles = StyleSheet.create({ link: { flexDirection: 'row-reverse', alignItems: 'center', gap: 5 } });
+const styles = StyleSheet.create({
+  link: { flexShrink: 1, flexDirection: 'row-reverse', alignItems: 'center', gap: 5 },
+});

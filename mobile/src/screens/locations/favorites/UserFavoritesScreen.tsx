@@ -92,6 +92,7 @@ function Heading({ title, onManageAll }: { title: string; onManageAll?: () => vo
 const styles = StyleSheet.create({
   heading: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     marginTop: 20,

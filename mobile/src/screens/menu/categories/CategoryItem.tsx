@@ -17,8 +17,12 @@ import { useForBadge } from '../../../hooks/menu/useForBadge';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
+import { PORTRAIT_WIDTH } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
 import { size } from '../../../theme/textStyle';
+
+/** In larger letters, a long word would break in the middle on a narrow phone. */
+const LARGEST_SCALE = Math.min(LARGEST_SCALE_OF_NAMES, PORTRAIT_WIDTH / 300);
 
 type Props = {
   category: MenuCategory;
@@ -61,15 +65,15 @@ export function CategoryItem({ category, categoryBadge, onPress }: Props) {
         style={styles.picture}
       />
       <View style={styles.texts}>
-        <CardTitle
-          maxFontSizeMultiplier={LARGEST_SCALE_OF_NAMES}
-          testID={`categoryName - ${categoryName}`}
-          style={styles.name}
-        >
+        <CardTitle maxFontSizeMultiplier={LARGEST_SCALE} testID={`categoryName - ${categoryName}`} style={styles.name}>
           {categoryName}
         </CardTitle>
         {tagline ? (
-          <ParagraphSmall testID={`categoryDescription - ${categoryName}`} style={styles.tagline}>
+          <ParagraphSmall
+            maxFontSizeMultiplier={LARGEST_SCALE_OF_NAMES}
+            testID={`categoryDescription - ${categoryName}`}
+            style={styles.tagline}
+          >
             {tagline}
           </ParagraphSmall>
         ) : null}
@@ -91,7 +95,10 @@ const styles = StyleSheet.create({
     ...byBrand<ViewStyle>({ [BRAND_IDS.Nobix]: {} }, CARD),
   },
   badge: { position: 'absolute', top: byBrand({ [BRAND_IDS.Nobix]: 10 }, 0), left: 0, zIndex: 1 },
-  picture: byBrand({ [BRAND_IDS.Nobix]: { width: 158, height: 119 } }, { width: 132, maxWidth: '42%', height: 100 }),
+  picture: byBrand(
+    { [BRAND_IDS.Nobix]: { width: 158, maxWidth: '45%', height: 119 } },
+    { width: 132, maxWidth: '42%', height: 100 },
+  ),
   texts: { flex: 1, gap: 4 },
   name: { ...size(18, 20), textAlign: 'left' },
   tagline: { ...size(14, 18), color: palette.grey[6] },

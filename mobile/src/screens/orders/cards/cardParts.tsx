@@ -1,6 +1,13 @@
 import type { OrderRecord } from '@corvane/core';
 import { inDollars } from '@corvane/format';
-import { Icon, ParagraphSmallStrong, SecondaryLink, Subheader2 } from '@corvane/ui-kit';
+import {
+  Icon,
+  LARGEST_SCALE_OF_AMOUNTS,
+  LargestTextScale,
+  ParagraphSmallStrong,
+  SecondaryLink,
+  Subheader2,
+} from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { OrderCardFrame } from '../../../components/orders/OrderCardFrame';
@@ -99,12 +106,14 @@ export function OrderCardSummary({ order, showsTotalLabel, totalTestID = 'OrderT
 
   return (
     <View style={styles.row}>
-      <SummaryText testID={`Quantity - ${count}`}>
-        {showsCount ? t('orders.items.withCount', { count }) : t('orders.total')}
-      </SummaryText>
-      {order.total === undefined ? null : (
-        <SummaryText testID={`${totalTestID} - ${order.total}`}>{inDollars(order.total)}</SummaryText>
-      )}
+      <LargestTextScale value={LARGEST_SCALE_OF_AMOUNTS}>
+        <SummaryText testID={`Quantity - ${count}`}>
+          {showsCount ? t('orders.items.withCount', { count }) : t('orders.total')}
+        </SummaryText>
+        {order.total === undefined ? null : (
+          <SummaryText testID={`${totalTestID} - ${order.total}`}>{inDollars(order.total)}</SummaryText>
+        )}
+      </LargestTextScale>
     </View>
   );
 }
@@ -113,7 +122,7 @@ type LinksProps = OrderProps & { showMore: boolean; onToggle: () => void; onOpen
 
 export function CardLinks({ order, showMore, onToggle, onOpen }: LinksProps) {
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, styles.links]}>
       <ArrowLink
         pointsUp={showMore}
         aria-expanded={showMore}
@@ -154,6 +163,7 @@ const styles = StyleSheet.create({
     ),
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  links: { flexWrap: 'wrap' },
   // At ZAQ, the status badge is in the corner of the card.
   statusRow: byBrand<ViewStyle>({ [ZAQ]: { marginTop: -INSET, marginLeft: -INSET, alignItems: 'flex-end' } }, {}),
   badge: byBrand<TextStyle>(

@@ -1,5 +1,12 @@
 import { handOverTimeOf, type OrderRecord } from '@corvane/core';
-import { Divider, HeaderOne, SecondaryLink, Subheader2, UniversalSubheader6 } from '@corvane/ui-kit';
+import {
+  Divider,
+  HeaderOne,
+  LARGEST_SCALE_OF_NAMES,
+  SecondaryLink,
+  Subheader2,
+  UniversalSubheader6,
+} from '@corvane/ui-kit';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
@@ -75,7 +82,7 @@ function Heading({ order }: Props) {
 
   return (
     <View style={styles.group}>
-      <HeaderOne role="heading" numberOfLines={1} testID="completedOrderTitle" style={styles.mainHeader}>
+      <HeaderOne role="heading" testID="completedOrderTitle" style={styles.mainHeader}>
         {isNobix ? t('orders.orderDetails.completedOrder') : t('orders.orderDetails.id', { id })}
       </HeaderOne>
       {isNobix ? <Subheader2>{`#${id}`}</Subheader2> : null}
@@ -94,7 +101,12 @@ function Badge({ order }: Props) {
 
   return (
     <View style={[styles.badge, isCancelled && styles.cancelledBadge]}>
-      <UniversalSubheader6 color="common.white" size={isZaq ? 18 : 16} transform={isZaq ? 'uppercase' : 'capitalize'}>
+      <UniversalSubheader6
+        maxFontSizeMultiplier={LARGEST_SCALE_OF_NAMES}
+        color="common.white"
+        size={isZaq ? 18 : 16}
+        transform={isZaq ? 'uppercase' : 'capitalize'}
+      >
         {text}
       </UniversalSubheader6>
     </View>
@@ -165,7 +177,15 @@ const styles = StyleSheet.create({
   receipt: { gap: 22, padding: 20, backgroundColor: colors.white },
   group: { gap: 12 },
   mainHeader: { fontSize: byBrand({ [Nobix]: 34 }, 28) },
-  badge: { width: 126, height: 38, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.black },
+  badge: {
+    alignSelf: 'flex-start',
+    minWidth: 126,
+    minHeight: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    backgroundColor: colors.black,
+  },
   cancelledBadge: { backgroundColor: palette.grey[6] },
   link: { alignSelf: 'flex-start' },
 });

@@ -1,4 +1,4 @@
-import { CardTitle } from '@corvane/ui-kit';
+import { CardTitle, LARGEST_SCALE_OF_NAMES } from '@corvane/ui-kit';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -6,7 +6,12 @@ import { asWritten, upper } from '../../../theme/textStyle';
 
 export function SectionTitle({ children }: { children: string }) {
   return (
-    <CardTitle role="heading" testID={`${children} -subTitle`} style={styles.title}>
+    <CardTitle
+      role="heading"
+      maxFontSizeMultiplier={LARGEST_SCALE_OF_NAMES}
+      testID={`${children} -subTitle`}
+      style={styles.title}
+    >
       {children}
     </CardTitle>
   );

@@ -1,7 +1,7 @@
 import { getPhoneNumberExtracted, getStorePhoneNumberFormatted, type OrderRecord } from '@corvane/core';
 import {
   callNumber,
-  Divider,
+  DividedRow,
   Icon,
   LocationTitleLink,
   ParagraphSmall,
@@ -97,27 +97,26 @@ function PhoneLine({ order, hasDirections }: { order: OrderRecord; hasDirections
   if (!text) return null;
 
   return (
-    <View style={styles.phoneLine}>
-      <Icon name="phone" size={16} color="common.black" />
-      <PhoneLink
-        text={text}
-        testID={`PhoneNumber - ${text}`}
-        hitSlop={8}
-        onPress={() => void callNumber(getPhoneNumberExtracted(phone))}
-        textStyle={styles.phoneNumber}
-      />
+    <DividedRow gap={12}>
+      <View style={styles.phoneLine}>
+        <Icon name="phone" size={16} color="common.black" />
+        <PhoneLink
+          text={text}
+          testID={`PhoneNumber - ${text}`}
+          hitSlop={8}
+          onPress={() => void callNumber(getPhoneNumberExtracted(phone))}
+          textStyle={styles.phoneNumber}
+        />
+      </View>
       {hasDirections ? (
-        <>
-          <Divider vertical style={styles.buttonsSeparator} />
-          <SecondaryLink
-            text={t('orders.orderDetails.getDirections')}
-            testID="getDirections"
-            hitSlop={8}
-            onPress={() => showOrderStoreOnMap(order)}
-          />
-        </>
+        <SecondaryLink
+          text={t('orders.orderDetails.getDirections')}
+          testID="getDirections"
+          hitSlop={8}
+          onPress={() => showOrderStoreOnMap(order)}
+        />
       ) : null}
-    </View>
+    </DividedRow>
   );
 }
 
@@ -126,5 +125,4 @@ const styles = StyleSheet.create({
   title: { textAlign: 'left', ...(isNobix ? size(20, 22) : { textDecorationLine: 'none' }) },
   phoneLine: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 24 },
   phoneNumber: { fontSize: 14 },
-  buttonsSeparator: { height: 18, marginHorizontal: 6 },
 });

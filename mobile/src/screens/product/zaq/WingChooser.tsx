@@ -6,7 +6,15 @@ import {
   type FilledModifierItem,
   needsAChoice,
 } from '@corvane/core';
-import { Divider, Icon, ParagraphHint, Text, Touchable } from '@corvane/ui-kit';
+import {
+  Divider,
+  Icon,
+  LARGEST_SCALE_OF_NAMES,
+  LargestTextScale,
+  ParagraphHint,
+  Text,
+  Touchable,
+} from '@corvane/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handleCustomWingAnalytics } from '../../../analytics/events/modifications';
@@ -54,8 +62,10 @@ export function WingChooser({ groups, handler }: Props) {
     <View style={styles.block}>
       <Divider />
       <Touchable aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)} style={styles.header}>
-        <Text style={styles.title}>{t('menu.productDetails.customizeWings')}</Text>
-        <ParagraphHint style={styles.summary}>{[wings?.name, crispyName].filter(Boolean).join(', ')}</ParagraphHint>
+        <LargestTextScale value={LARGEST_SCALE_OF_NAMES}>
+          <Text style={styles.title}>{t('menu.productDetails.customizeWings')}</Text>
+          <ParagraphHint style={styles.summary}>{[wings?.name, crispyName].filter(Boolean).join(', ')}</ParagraphHint>
+        </LargestTextScale>
         <Icon name={isExpanded ? 'expand_less' : 'expand_more'} size={12} color="common.black" />
       </Touchable>
       {isExpanded ? (
@@ -74,7 +84,7 @@ export function WingChooser({ groups, handler }: Props) {
 const styles = StyleSheet.create({
   block: { marginHorizontal: 20, marginTop: 20 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 20 },
-  title: { ...font('header'), ...size(21, 22) },
-  summary: { ...capitalized, flex: 1, textAlign: 'right' },
+  title: { ...font('header'), ...size(21, 22), flexShrink: 1 },
+  summary: { ...capitalized, flex: 1, minWidth: '25%', textAlign: 'right' },
   rows: { gap: 6, marginTop: -10, marginBottom: 24 },
 });

@@ -17,7 +17,8 @@ type Props = {
 };
 
 const ACTION_HIT_SLOP = { top: 20, bottom: 20, left: 20, right: 10 };
-const DETAILS_HIT_SLOP = { top: 20, bottom: 20, left: 10, right: 20 };
+/** On a narrow phone, this link is below the other one, and must not cover it. */
+const DETAILS_HIT_SLOP = { top: 4, bottom: 20, left: 10, right: 20 };
 
 export function TileLinks({ title = '', action, detailsText, onPressDetails, style }: Props) {
   const details = detailsText ?? t('common.viewDetails');

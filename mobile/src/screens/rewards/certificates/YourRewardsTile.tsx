@@ -85,9 +85,7 @@ export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
     <RewardTile
       isRewardAvailable
       title={title}
-      titleNumberOfLines={isTorchingRewards ? 2 : 1}
       subtitle={state ? validityOf(reward, !isTorchingRewards) : ''}
-      subtitleNumberOfLines={3}
       subtitleColor="grey.6"
       image={reward.imageUrl}
       fallbackImage={isOffer ? undefined : RewardsRoasterPlaceholder}
@@ -107,5 +105,5 @@ export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
 const NARROW_PICTURE = { rewardImage: { width: 64 } };
 
 const styles = StyleSheet.create({
-  tile: { height: 'auto', minHeight: 100, paddingVertical: 10 },
+  tile: { minHeight: 100, paddingVertical: 10 },
 });

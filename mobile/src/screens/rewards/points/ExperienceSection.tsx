@@ -32,7 +32,6 @@ export function ExperienceSection({ blockId, engagement, ref }: Props) {
           key={experience.heading}
           isRewardAvailable
           title={experience.heading}
-          titleNumberOfLines={2}
           subtitle={experience.bodyText}
           subtitleNumberOfLines={3}
           subtitleColor="grey.6"
@@ -54,6 +53,6 @@ export function ExperienceSection({ blockId, engagement, ref }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tile: { height: 'auto', paddingVertical: 12 },
+  tile: { paddingVertical: 12 },
   link: { alignSelf: 'flex-start', marginTop: 4 },
 });
