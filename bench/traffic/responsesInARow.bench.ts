@@ -69,7 +69,7 @@ test('a member with a deal', async ({ page, countResponses }) => {
   await signIn(page);
   await press(tab(page, 'bag'));
   await press(button(page, /^(Apply (Deal|Reward)|Redeem, \$8 Rookie Burger)$/i));
-  await countResponses('the same with a deal', 2, () => pressCheckout(page), total(page));
+  await countResponses('"Checkout Now" with a deal, until the price', 2, () => pressCheckout(page), total(page));
 
   if (brand() === 'Nobix') await press(page.getByRole('radio', { name: /^Carry-Out/ }));
   await press(page.getByRole('radio', { name: /Schedule for later/i }));

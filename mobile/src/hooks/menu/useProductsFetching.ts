@@ -13,7 +13,7 @@ const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(s
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // Don't ask `call.data`, because it lacks the stored menu, and can be the menu of the previous restaurant.
+  // Don't ask `call.data`, which lacks the stored menu, and stays when a change of restaurant deletes the menu.
   const isRefetch = call.isLoading && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,

@@ -11,7 +11,6 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
-import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
 import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
@@ -24,7 +23,6 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   const offered = useTimeDependentSelector(select.menu.shownCategories);
   const hasMenu = useAppSelector((state) => select.menu.categories(state).length > 0);
   const categories = useMenuCategories(offered);
-  const { isLoading } = useProductsFetching();
   const list = useScrollToTopForNewStore();
 
   useOpenLinkedItem({ route, navigation });
@@ -37,7 +35,7 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
     <Screen scroll={{ ref: list, testID: 'categoriesListContainer', showsVerticalScrollIndicator: false }}>
       {heading}
       <RestsWhileCovered>
-        <CategoryRows categories={categories} isLoading={isLoading} />
+        <CategoryRows categories={categories} />
       </RestsWhileCovered>
     </Screen>
   );

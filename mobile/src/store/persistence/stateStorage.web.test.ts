@@ -44,6 +44,20 @@ test('a reload keeps a member signed in; after the tab is closed, only their res
   expect(next.getState().userData).toMatchObject({ userDetails: {}, authorizedUsers: [expect.any(String)] });
 });
 
+test('a member who returns to a tab does not get the menu of the restaurant that they have chosen in another tab', async () => {
+  const app = await startApp({ signedIn: true, restaurant: true });
+  await app.save();
+  const tabData = [...phone.secrets];
+  const other = await reopenInNewTab(app);
+  await other.pickRestaurant('1003');
+  await other.quit();
+  for (const [name, text] of tabData) phone.secrets.set(name, text);
+
+  const { read, select } = await app.restart();
+  expect([read(select.user.name), read(select.user.storeId)]).toEqual(['Alex', '1001']);
+  expect(read(select.menu.hasProducts)).toBe(false);
+});
+
 test('a sign-out immediately removes the customer from the stored state', async () => {
   const app = await startApp({ signedIn: true, restaurant: true });
   await app.save();

@@ -1,4 +1,4 @@
-import type { BagState, OrderState, UserDataState } from '@corvane/core';
+import { type BagState, fieldAt, type OrderState, type UserDataState } from '@corvane/core';
 import { fileStorage, secureStorage } from '@corvane/platform';
 import { createSliceStorage, type StoredSlices } from './sliceStorage';
 
@@ -40,7 +40,11 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
 export const stateStorage: typeof siteStorage = {
   async getItem(key) {
     const [tabState, siteState] = [await tabStorage.getItem(key), await siteStorage.getItem(key)];
-    return tabState ? { ...siteState, ...tabState } : siteState;
+    if (!tabState) return siteState;
+    // The customer may have chosen another restaurant in another tab, and the tabs share one menu.
+    const storeId = fieldAt(tabState, 'userData', 'store', 'storeId') ?? '';
+    const isOwnMenu = fieldAt(siteState, 'menu', 'storeId') === storeId;
+    return { ...siteState, ...tabState, ...(!isOwnMenu && { menu: undefined }) };
   },
   async setItem(key, slices) {
     const state = slices as State;

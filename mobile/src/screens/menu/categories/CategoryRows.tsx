@@ -1,5 +1,5 @@
 import type { MenuCategory } from '@corvane/core';
-import { DetailsHeader, Divider, ItemSkeleton, LOADING_PROPS, useFirstFew } from '@corvane/ui-kit';
+import { DetailsHeader, Divider, useFirstFew } from '@corvane/ui-kit';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -21,30 +21,24 @@ const INITIAL_ROW_COUNT = 6;
 
 type RowsProps = {
   categories: readonly MenuCategory[];
-  /** Shows a skeleton for each category, for example while the app refetches a saved menu. */
-  isLoading?: boolean;
   badgeOf?: (category: MenuCategory) => string | undefined;
 };
 
-export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
+export function CategoryRows({ categories, badgeOf }: RowsProps) {
   const openCategory = useHandleCategoryPress();
   const shown = useFirstFew(categories, INITIAL_ROW_COUNT);
-  if (categories.length === 0 && !isLoading) return <EmptyCategory />;
+  if (categories.length === 0) return <EmptyCategory />;
 
   return (
-    <View {...(isLoading && LOADING_PROPS)} style={styles.rows}>
+    <View style={styles.rows}>
       {shown.map((category, position) => (
         <Fragment key={`${category.id}_${category.categoryId}`}>
           {position > 0 && isBrandIn(BRAND_IDS.Nobix) ? <Divider style={styles.divider} /> : null}
-          {isLoading ? (
-            <ItemSkeleton />
-          ) : (
-            <CategoryItem
-              category={category}
-              categoryBadge={badgeOf?.(category)}
-              onPress={() => openCategory(category, position)}
-            />
-          )}
+          <CategoryItem
+            category={category}
+            categoryBadge={badgeOf?.(category)}
+            onPress={() => openCategory(category, position)}
+          />
         </Fragment>
       ))}
     </View>
