@@ -34,8 +34,15 @@ export type ChildLine = {
   metadata?: ProductMetadata;
 };
 
-/** An ingredient that comes with a dish. `hasAmounts`: customers can choose an amount of it, such as "extra". */
-export type UsualIngredient = { id: string; name: string; hasAmounts: boolean };
+/** An ingredient that comes with a dish. */
+export type UsualIngredient = {
+  id: string;
+  name: string;
+  /** True if customers can choose an amount of it, such as "extra". */
+  hasAmounts: boolean;
+  /** The choice that leaves it out, such as "No onions", which another restaurant may not know. */
+  removalId?: string;
+};
 
 export type NewBagLine = {
   productId: string;

@@ -1,5 +1,14 @@
-import type { ChildLine, ItemGroups, MenuProducts, NewBagLine, UsualIngredient } from '@corvane/core';
+import {
+  ActionCodes,
+  type ChildLine,
+  type ItemGroups,
+  type MenuProducts,
+  type NewBagLine,
+  type UsualIngredient,
+} from '@corvane/core';
 import { t } from '../../locales/t';
+import { neededItemsOf } from '../product/availability';
+import { getIntensityModifierByActionCode } from '../product/modifierItems';
 import { includedItemsOf } from '../product/recipe';
 import { isAmountOf } from '../product/selectionAvailability';
 import { getFlatModifiers } from './lineContents';
@@ -13,12 +22,16 @@ export type RecipeMenu = { products: MenuProducts; itemGroups?: ItemGroups };
 
 const dishesOf = (line: Line): Dish[] => (line.childItems?.length ? line.childItems : [line]);
 
-/** The returned function tells whether the dish's choices mention an ingredient, even to remove it. */
-function createIsNamed(dish: Dish, { products }: RecipeMenu) {
+/**
+ * The returned function tells whether the dish's choices mention an ingredient, even to remove it. `ignoredIds` only
+ * count if they are removed.
+ */
+function createIsNamed(dish: Dish, { products }: RecipeMenu, ignoredIds: string[] = []) {
   const removals = getFlatModifiers(withRecordedRemovals(dish, products).modifierGroups).filter(
     (each) => !each.quantity,
   );
-  const choices = [...getFlatModifiers(dish.modifierGroups), ...removals];
+  const named = getFlatModifiers(dish.modifierGroups).filter(({ productId }) => !ignoredIds.includes(productId));
+  const choices = [...named, ...removals];
   return (id: string) => choices.some(({ productId }) => isAmountOf(productId, id, products));
 }
 
@@ -28,6 +41,7 @@ const ingredientsOf = ({ productId }: Dish, { products, itemGroups }: RecipeMenu
     id,
     name: products[id]?.displayName || itemGroups?.[id]?.name || '',
     hasAmounts: !!modifierItems?.length,
+    removalId: getIntensityModifierByActionCode(modifierItems, ActionCodes.NO)?.modifierProductId,
   }));
 
 /** What the dish came with when the customer chose it, perhaps at another restaurant. */
@@ -55,10 +69,13 @@ export const withUsualIngredients = <Added extends Line>(line: Added, menu: Reci
 /** For example, "Comes with Bacon here", if the dish came without bacon where the customer chose it. */
 export const recipeNotesOf = (line: Line, menu: RecipeMenu): string[] =>
   dishesOf(line).flatMap((dish) => {
-    if (!menu.products[dish.productId]) return [];
+    const product = menu.products[dish.productId];
+    if (!product) return [];
     const here = ingredientsOf(dish, menu);
     const usual = line.usualIngredients?.[dish.productId] ?? usualIngredientsOf(dish, menu);
-    const isNamed = createIsNamed(dish, menu);
+    // The dish's page lists its fixed parts, but nobody has chosen them.
+    const fixedIds = neededItemsOf(product).map(({ modifierProductId }) => modifierProductId);
+    const isNamed = createIsNamed(dish, menu, fixedIds);
     const namesOnlyIn = (list: UsualIngredient[], other: UsualIngredient[]) =>
       list.flatMap(({ id, name }) => (isNamed(id) || other.some((each) => each.id === id) ? [] : name)).join(', ');
     const [added, missing] = [namesOnlyIn(here, usual), namesOnlyIn(usual, here)];
