@@ -74,7 +74,7 @@ function problemsOfChoice(
   const refused = usualIngredients?.find(({ removalId }) => removalId === productId);
   const isRefusal = quantity === 0 || !!refused || isRemovalModifier(productId, products);
   const problem = (why: Problem['why'], id = productId): Problem[] => {
-    const name = why === 'soldOut' ? nameOf(products[id]) : titleOf(choice, products, refused);
+    const name = why === 'soldOut' && !isRefusal ? nameOf(products[id]) : titleOf(choice, products, refused);
     return [{ why, dishId: dish.id, id, name, isRefusal }];
   };
   const item = modifierOnDish(dish, groupId, productId);
