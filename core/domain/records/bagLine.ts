@@ -44,6 +44,14 @@ export type UsualIngredient = {
   removalId?: string;
 };
 
+/** For a reordered dish or a favorite. */
+export type CopySource = {
+  /** Without the defaults that the app has added to the line. */
+  dishes: Pick<ChildLine, 'productId' | 'modifierGroups'>[];
+  /** The restaurant whose recipes the customer knows. Missing if the app has already compared them. */
+  storeId?: string;
+};
+
 export type NewBagLine = {
   productId: string;
   /** For one unit, without the prices in `modifierGroups` and `childItems`. */
@@ -59,6 +67,7 @@ export type NewBagLine = {
   childItems?: ChildLine[];
   /** The ingredients that came with the line's dishes when the customer chose them, by the dish's id. */
   usualIngredients?: Record<string, UsualIngredient[]>;
+  copyOf?: CopySource;
   /** The serving hours of the category from which the customer chose the product. */
   categoryValidity?: ValidityInterval[];
   /** For analytics: the list from which the product was added, such as the favorites. */

@@ -3,7 +3,7 @@ import { isAmountOf } from '../product/selectionAvailability';
 import { problemsOf } from './lineProblems';
 import { type RecipeMenu, withUsualIngredients } from './recipeNotes';
 
-type Line = Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems' | 'usualIngredients'>;
+type Line = Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems' | 'usualIngredients' | 'copyOf'>;
 
 /** For example, finds "No cheese" on a burger that always comes with cheese here. */
 const vainRefusalsOf = (line: Line, products: MenuProducts) =>
@@ -25,10 +25,13 @@ export function withoutVainRefusals<Part extends Line>(line: Part, products: Men
 
 /** Whoever saves a `line` that has refused cheese in vain gets cheese. The bag then notes this. */
 export function acceptRecipe<Edit extends Line>(edit: Edit, line: Line, menu: RecipeMenu): Edit {
+  const { usualIngredients, copyOf } = line;
   const refusals = vainRefusalsOf(line, menu.products);
   const usual = Object.entries(withUsualIngredients(line, menu).usualIngredients ?? {});
   return {
-    ...withoutVainRefusals(edit, menu.products),
+    ...withoutVainRefusals({ ...edit, usualIngredients }, menu.products),
+    // Without `storeId`, the other restaurant's recipe can't remove the note again.
+    copyOf: copyOf && refusals.length > 0 ? { dishes: copyOf.dishes } : copyOf,
     usualIngredients: Object.fromEntries(
       usual.map(([dishId, ingredients]) => [
         dishId,

@@ -52,7 +52,7 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
   // These units were added after the line's page was opened, so the edit doesn't apply to them.
   const addedUnits = line.quantity - openedQuantity;
   const { lineItemId } = line;
-  const accepted = acceptRecipe({ ...edit, usualIngredients: line.usualIngredients }, line, state.menu);
+  const accepted = acceptRecipe(edit, line, state.menu);
   const adaptedEdit = { ...accepted, lineItemId, quantity };
   const movedUnits = openedQuantity - line.quantity;
   // `adaptedEdit` includes units that a discount has moved to other lines, so remove them there.
