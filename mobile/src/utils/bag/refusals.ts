@@ -7,7 +7,7 @@ type Line = Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems' | 'us
 
 /** For example, finds "No cheese" on a burger that always comes with cheese here. */
 const vainRefusalsOf = (line: Line, products: MenuProducts) =>
-  problemsOf(line, { products }).filter(({ isRefusal }) => isRefusal);
+  problemsOf(line, { products }).filter(({ isRefusal, why }) => isRefusal && why !== 'tooMany');
 
 export function withoutVainRefusals<Part extends Line>(line: Part, products: MenuProducts): Part {
   const refusals = vainRefusalsOf(line, products);
