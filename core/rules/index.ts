@@ -35,6 +35,7 @@ export * from './menu/categories';
 export * from './menu/combos';
 export * from './menu/nutrition';
 export * from './menu/products';
+export { withEndlessRefusals } from './menu/withEndlessRefusals';
 export * from './modifiers/carryOver';
 export * from './modifiers/collections';
 export * from './modifiers/convertExtraModifiers';

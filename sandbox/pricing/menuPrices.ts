@@ -121,7 +121,8 @@ export function priceFromMenu(
         const item = items?.find(({ modifierProductId }) => modifierProductId === productId);
         const limit = ignoresModifierLimits ? undefined : item?.maxQuantity;
         const { isAvailable, withoutAnything } = menu[productId] ?? {};
-        if (quantity > 0 && !isAvailable && !withoutAnything) fail(productId, 'Not available');
+        const isRefusal = withoutAnything || item?.actionCodes?.includes(ActionCodes.NO);
+        if (quantity > 0 && !isAvailable && !isRefusal) fail(productId, 'Not available');
         else if (quantity > (item ? (limit ?? quantity) : 0)) fail(productId, `Not offered so in ${groupId}`);
 
         const added = Math.max(0, quantity - (item?.defaultQuantity ?? 0));

@@ -1,5 +1,6 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { LoadedAt, MenuImages, MenuProducts, MenuResponse, StoredMenu } from '../../domain/records/menu';
+import { withEndlessRefusals } from '../../rules/menu/withEndlessRefusals';
 import { isEmptyRecord } from '../../rules/values/isRecord';
 import * as selectUser from '../../select/user';
 import { addMenuImages, setNewMenuUnavailableProducts } from '../../store/actions/menu';
@@ -70,7 +71,7 @@ export function createMenuLoader(config: CoreConfig) {
 
     const { productToItems, validity, mappedCategories, ...sent } = data;
     const menu = { ...sent, ...mappedCategories };
-    const sellableProducts = withoutUnknownToppings(menu);
+    const sellableProducts = withEndlessRefusals(withoutUnknownToppings(menu));
     const products = includeAutoDiscounts ? withAutoDiscounts(sellableProducts, call.state()) : sellableProducts;
     call.dispatch(setNewMenuUnavailableProducts({ products: sellableProducts }));
 

@@ -34,8 +34,23 @@ export type ChildLine = {
   metadata?: ProductMetadata;
 };
 
-/** An ingredient that comes with a dish. `hasAmounts`: customers can choose an amount of it, such as "extra". */
-export type UsualIngredient = { id: string; name: string; hasAmounts: boolean };
+/** An ingredient that comes with a dish. */
+export type UsualIngredient = {
+  id: string;
+  name: string;
+  /** True if customers can choose an amount of it, such as "extra". */
+  hasAmounts: boolean;
+  /** The choice that leaves it out, such as "No onions", which another restaurant may not know. */
+  removalId?: string;
+};
+
+/** For a reordered dish or a favorite. */
+export type CopySource = {
+  /** Without the defaults that the app has added to the line. */
+  dishes: Pick<ChildLine, 'productId' | 'modifierGroups'>[];
+  /** The restaurant whose recipes the customer knows. Missing if the app has already compared them. */
+  storeId?: string;
+};
 
 export type NewBagLine = {
   productId: string;
@@ -52,6 +67,7 @@ export type NewBagLine = {
   childItems?: ChildLine[];
   /** The ingredients that came with the line's dishes when the customer chose them, by the dish's id. */
   usualIngredients?: Record<string, UsualIngredient[]>;
+  copyOf?: CopySource;
   /** The serving hours of the category from which the customer chose the product. */
   categoryValidity?: ValidityInterval[];
   /** For analytics: the list from which the product was added, such as the favorites. */

@@ -142,6 +142,17 @@ describe('editing a line', () => {
     );
   });
 
+  test('that equals another line leaves only the ingredients as usual that came with both', () => {
+    const usualWith = (...ids: string[]) => ({
+      usualIngredients: { burger: ids.map((id) => ({ id, name: id, hasAmounts: false })) },
+    });
+    const items = [aBagLine({ ...line(101, 'burger'), ...usualWith('bun', 'cheese') }), aBagLine(line(201, 'fries'))];
+    const edit = { ...line(201, 'burger'), ...usualWith('bun') };
+
+    const [merged] = modifyBagData({ items, unavailableItems: [] }, edit, {}).items;
+    expect(merged).toMatchObject(usualWith('bun'));
+  });
+
   test('keeps its list and position, but not its old choices', () => {
     const origin = { categoryValidity: breakfast, listName: 'Breakfast', displayName: 'Muffin', index: 0 };
     const old = aBagLine({ ...origin, ...topped(one('egg')), priceType: PriceType.PROMO });

@@ -35,6 +35,7 @@ export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: Ne
     listName: line.listName,
     displayName: line.displayName,
     usualIngredients: line.usualIngredients,
+    copyOf: line.copyOf,
     index: line.index,
   });
 }

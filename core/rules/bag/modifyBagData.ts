@@ -25,11 +25,27 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
     index: edit.index ?? old?.index,
   });
 
-/** When equal lines are merged, this keeps the other line's removed modifiers (quantity 0). */
-export function withRemovedModifiersOf<Line extends NewBagLine>(
-  line: Line,
-  { modifierGroups }: Pick<NewBagLine, 'modifierGroups'>,
+/** An ingredient that came with only one of the lines must be noted. */
+const commonIngredients = (line: Pick<NewBagLine, 'usualIngredients'>, other: Pick<NewBagLine, 'usualIngredients'>) =>
+  line.usualIngredients &&
+  Object.fromEntries(
+    Object.entries(line.usualIngredients).map(([dishId, ingredients]) => {
+      const others = other.usualIngredients?.[dishId] ?? ingredients;
+      return [dishId, ingredients.filter(({ id }) => others.some((usual) => usual.id === id))];
+    }),
+  );
+
+/** When equal lines are merged, this keeps the other line's removed modifiers (quantity 0), and its notes. */
+export function withDetailsOf<Line extends NewBagLine>(
+  merged: Line,
+  other: Pick<NewBagLine, 'modifierGroups' | 'usualIngredients' | 'copyOf'>,
 ): Line {
+  const { modifierGroups } = other;
+  const line = {
+    ...merged,
+    usualIngredients: commonIngredients(merged, other),
+    copyOf: other.copyOf ?? merged.copyOf,
+  };
   if (!modifierGroups) return line;
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {
@@ -44,7 +60,7 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
 function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptions): BagLine[] | undefined {
   const sameLines = lines.filter((line) => isItemEqual(line, edited, options));
   const withQuantity = (target: BagLine, quantity: number) =>
-    lines.map((line) => (line === target ? { ...withRemovedModifiersOf(line, edited), quantity } : line));
+    lines.map((line) => (line === target ? { ...withDetailsOf(line, edited), quantity } : line));
 
   const oldVersion = sameLines.find(({ lineItemId }) => lineItemId === edited.lineItemId);
   // This is the same line with a new quantity. Only the quantities of two different lines are added.

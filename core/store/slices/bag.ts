@@ -1,15 +1,10 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
-import type { NewBagLine, SelectedModifierGroup } from '../../domain/records/bagLine';
+import type { NewBagLine } from '../../domain/records/bagLine';
 import type { BagDiscount, Offer } from '../../domain/records/offer';
 import type { OrderData, OrderRecord } from '../../domain/records/order';
 import { getItemWithNextLineIds } from '../../rules/bag/lineIds';
-import {
-  type BagEditOptions,
-  type BagLineEdit,
-  modifyBagData,
-  withRemovedModifiersOf,
-} from '../../rules/bag/modifyBagData';
+import { type BagEditOptions, type BagLineEdit, modifyBagData, withDetailsOf } from '../../rules/bag/modifyBagData';
 import { withoutOrderedItems } from '../../rules/bag/withoutOrderedItems';
 import { guestSignedIn, logoutSuccess, restoreOrderChoices, setChoicesLostOnRestart } from '../actions/auth';
 import {
@@ -28,7 +23,10 @@ import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 /** If `modifierGroups` contains removed modifiers (quantity 0), the line stores them, too. */
-type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
+type LineAddition = Pick<NewBagLine, 'modifierGroups' | 'usualIngredients' | 'copyOf'> & {
+  lineItemId: number;
+  quantity?: number;
+};
 
 type ModifyBagMeta = BagEditOptions & ToastMeta;
 type OrderedThings = Pick<OrderData, 'products'> & Pick<OrderRecord, 'discounts'>;
@@ -74,7 +72,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         const addition: LineAddition = typeof payload === 'number' ? { lineItemId: payload } : payload;
         state.items = withoutDraft(state).items.map((line) =>
           line.lineItemId === addition.lineItemId
-            ? { ...withRemovedModifiersOf(line, addition), quantity: line.quantity + (addition.quantity || 1) }
+            ? { ...withDetailsOf(line, addition), quantity: line.quantity + (addition.quantity || 1) }
             : line,
         );
       },

@@ -7,6 +7,7 @@ import {
   type ModifierItem,
   type PricedLine,
   type RootState,
+  type StoreInfo,
 } from '@corvane/core';
 import { type App, startApp } from '../../testing/startApp';
 import { ERouteNames } from '../analytics/vocabulary/ERouteNames';
@@ -17,6 +18,7 @@ const loadRules = () => ({
   ...jest.requireActual<typeof import('../utils/bag/lineContents')>('../utils/bag/lineContents'),
   ...jest.requireActual<typeof import('../utils/bag/lineProblems')>('../utils/bag/lineProblems'),
   ...jest.requireActual<typeof import('../utils/bag/recipeNotes')>('../utils/bag/recipeNotes'),
+  ...jest.requireActual<typeof import('../utils/bag/refusals')>('../utils/bag/refusals'),
   ...jest.requireActual<typeof import('../utils/bag/withMenuData')>('../utils/bag/withMenuData'),
   ...jest.requireActual<typeof import('../utils/favorites/favoritePayload')>('../utils/favorites/favoritePayload'),
   ...jest.requireActual<typeof import('../utils/favorites/favoriteToBag')>('../utils/favorites/favoriteToBag'),
@@ -30,6 +32,8 @@ const isFixed = (item: ModifierItem) => !!item.minQuantity;
 const isRemoval = (item: ModifierItem) => item.actionCodes?.[0] === ActionCodes.NO;
 const isIncluded = (item: ModifierItem) => !!item.defaultQuantity || !!item.modifierItems?.some(isRemoval);
 
+const HOME = 'home';
+
 type Change = (items: ModifierItem[]) => ModifierItem[];
 const inOptionalGroups = (change: Change) => (groups: ModifierGroup[]) =>
   groups.map((group) => (group.minQuantity ? group : { ...group, modifierItems: change(group.modifierItems ?? []) }));
@@ -39,6 +43,14 @@ const withFirstExtra = inOptionalGroups((items) =>
     index > 0 || items.some(isIncluded) || item.modifierItems ? item : { ...item, defaultQuantity: 1 },
   ),
 );
+
+const SAUCE: ModifierItem = { modifierProductId: 'peanut-sauce', defaultQuantity: 1, minQuantity: 1, maxQuantity: 1 };
+
+function withoutRemoval(item: ModifierItem): ModifierItem {
+  if (!isIncluded(item)) return item;
+  const modifierItems = item.modifierItems?.filter((amount) => !isRemoval(amount));
+  return { ...item, defaultQuantity: 1, modifierItems, ...(!modifierItems && { minQuantity: 1 }) };
+}
 
 /** How another restaurant makes the same dishes. */
 const RECIPES = {
@@ -63,6 +75,12 @@ const RECIPES = {
     }),
   'includes the first extra, and sorts all into other groups': (groups: ModifierGroup[]) =>
     withFirstExtra(groups).map((group) => ({ ...group, productGroupId: `other-${group.productGroupId}` })),
+  'adds a sauce that nobody can leave out': (groups: ModifierGroup[]) =>
+    groups.map((group, index) =>
+      index > 0 ? group : { ...group, modifierItems: [...(group.modifierItems ?? []), SAUCE] },
+    ),
+  'can’t leave out anything': (groups: ModifierGroup[]) =>
+    groups.map((group) => ({ ...group, modifierItems: group.modifierItems?.map(withoutRemoval) })),
   'has other ids for amounts': inOptionalGroups((items) =>
     items.map((item) => ({
       ...item,
@@ -125,7 +143,8 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const home = app.read(app.select.menu.products);
     const stateWith = (products: MenuProducts, items: BagLine[] = []): RootState => {
       const state = app.getState();
-      return { ...state, menu: { ...state.menu, products }, bag: { ...state.bag, items } };
+      const menu = { ...state.menu, products, storeId: products === home ? HOME : 'another' };
+      return { ...state, menu, bag: { ...state.bag, items } };
     };
     const sent = (line: BagLine, products: MenuProducts) =>
       rules.orderedProducts(stateWith(products, [line]))[0] as PricedLine;
@@ -135,7 +154,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
       add(
         rules.copiedLines(
           stateWith(products),
-          { items: [order] },
+          { items: [order], storeData: { storeId: HOME } as StoreInfo },
           { fitsToMenu, listName: ERouteNames.ORDERS_LIST },
         )[0],
         products,
@@ -147,14 +166,14 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
         products,
       );
       const fitted = rules.fitToMenu(saved, products);
-      return fitted.isAsSaved ? add(fitted.line, products) : undefined;
+      return fitted.isAsSaved ? add({ ...fitted.line, copyOf: rules.sourceOf(saved, HOME) }, products) : undefined;
     };
 
-    // One size of each dish is enough. Without a fixed part, such as the meat, an order doesn't tell what came with it.
+    // One of several dishes with the same ingredients is enough.
     const dishes = new Map(
       Object.values(home)
-        .filter((dish) => dish.modifiers?.some(({ modifierItems }) => modifierItems?.some(isFixed)))
-        .map((dish) => [dish.displayName, dish.id]),
+        .filter(({ modifiers }) => modifiers?.length)
+        .map((dish) => [JSON.stringify(dish.modifiers), dish.id]),
     );
     const meals = [...dishes.values()]
       .flatMap((id) => linesOf(app, id))
@@ -166,36 +185,43 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
 
     const surprises: string[] = [];
     for (const [recipe, change] of Object.entries(RECIPES)) {
-      const products = Object.fromEntries(
-        Object.entries(home).map(([id, dish]) => [
-          id,
-          { ...dish, modifiers: dish.modifiers && change(dish.modifiers) },
-        ]),
-      );
-      for (const { line, order, reorderedEarly } of meals) {
-        const copies = {
+      const products: MenuProducts = {
+        ...Object.fromEntries(
+          Object.entries(home).map(([id, dish]) => [
+            id,
+            { ...dish, modifiers: dish.modifiers && change(dish.modifiers) },
+          ]),
+        ),
+        [SAUCE.modifierProductId]: { id: SAUCE.modifierProductId, displayName: 'Peanut Sauce', isAvailable: true },
+      };
+      const copies = meals.flatMap(({ line, order, reorderedEarly }) =>
+        Object.entries({
           moved: line,
           reordered: reorder(order, products, false),
           'reordered after a cancellation': reorder(order, products, true),
           'reordered before the menu was there': reorderedEarly,
           'a favorite': addFavorite(line, products),
-        };
-        const before = getCookedItems(order, home);
-        const isChosen = (id: string) =>
-          rules.getFlatModifiers(order.modifierGroups).some(({ productId }) => rules.isAmountOf(productId, id, home));
-        for (const [how, copy] of Object.entries(copies)) {
-          if (!copy || rules.lineAvailabilityOf(copy, products) !== 'inStock') continue;
-          const after = getCookedItems(sent(copy, products), products);
-          const notes = rules.recipeNotesOf(copy, { products }).join();
-          const untold = [...withoutThoseOf(before, after), ...withoutThoseOf(after, before)].filter(
-            ({ modifierProductId: id, modifierItems }) =>
-              !notes.includes(home[id]?.displayName ?? id) &&
-              // Orders and favorites don't list ingredients with amounts, such as onions, if they are as usual.
-              (how === 'moved' || !modifierItems || isChosen(id)),
-          );
-          const ids = untold.map(({ modifierProductId }) => modifierProductId);
-          if (ids.length > 0) surprises.push(`${line.productId} is ${how} where it ${recipe}: ${ids}`);
-        }
+        }).flatMap(([how, copy]) => (copy ? { how, copy, order, isRecipeKnown: !copy.copyOf } : [])),
+      );
+      const compared = copies
+        .filter(({ isRecipeKnown }) => !isRecipeKnown)
+        .map((each) => ({
+          ...each,
+          copy: rules.withRecipesOfSource(each.copy, { products: home }),
+          isRecipeKnown: true,
+        }));
+      for (const { how, copy, order, isRecipeKnown } of [...copies, ...compared]) {
+        // If the dish can't leave out something, the customer presses "Modify" and "Update Bag".
+        const line = add(rules.acceptRecipe(copy, copy, { products }), products);
+        if (rules.lineAvailabilityOf(line, products) !== 'inStock') continue;
+        const [before, after] = [getCookedItems(order, home), getCookedItems(sent(line, products), products)];
+        // The bag can only tell what the dish lacks if it knows the recipe of the order's restaurant.
+        const lost = isRecipeKnown ? withoutThoseOf(before, after) : [];
+        const notes = rules.recipeNotesOf(line, { products }).join();
+        const untold = [...withoutThoseOf(after, before), ...lost]
+          .map((item) => item.modifierProductId)
+          .filter((id) => !notes.includes(products[id]?.displayName ?? id));
+        if (untold.length > 0) surprises.push(`${order.productId} is ${how} where it ${recipe}: ${untold}`);
       }
     }
     expect(surprises).toEqual([]);

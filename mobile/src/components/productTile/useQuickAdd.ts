@@ -11,6 +11,8 @@ import { useGetProductData } from '../../hooks/product/useGetProductData';
 import { useProductSizeForNotice } from '../../hooks/product/useProductSizeForNotice';
 import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
 import { select } from '../../store/select/select';
+import { sourceOf } from '../../utils/bag/recipeNotes';
+import { storeIdOf } from '../../utils/orders/orderFacts';
 import { showBagNotificationTooltip } from '../notices/notices';
 import { shouldHideToolTip } from '../productPage/productOrigin';
 import type { ProductTileProps } from './ProductTileProps';
@@ -48,9 +50,12 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
     });
     logProductAddToBag({ displayName, productId, price: shownPrice, quantity: 1 });
 
+    // A favorite doesn't name its restaurant.
+    const [latestOrder] = select.order.recentList(1)(state);
+    const copyOf = favorite && latestOrder && sourceOf(favorite.saved, storeIdOf(latestOrder));
     handleAddToBag(
       favorite
-        ? addToBag(favorite.line, LINE_EQUALITY_RULES)
+        ? addToBag({ ...favorite.line, copyOf }, LINE_EQUALITY_RULES)
         : addToBagQuick({
             productId,
             displayName,

@@ -1,5 +1,5 @@
 import type { OrderRecord } from '@corvane/core';
-import { orderIdOf } from '../../utils/orders/orderFacts';
+import { orderIdOf, storeIdOf } from '../../utils/orders/orderFacts';
 import { shortStoreAddress } from '../../utils/orders/orderTexts';
 import { useHandlePressQuestion } from './useHandlePressQuestion';
 
@@ -9,5 +9,5 @@ export const useOpenOrderStoreInfo = (order: OrderRecord) =>
     storeAddress: shortStoreAddress(order),
     storePhoneNumber: order.storeData?.contactDetails?.phone,
     orderId: orderIdOf(order),
-    storeId: order.storeData?.storeId || order.fulfillment?.storeLocation?.locationId,
+    storeId: storeIdOf(order),
   });

@@ -13,10 +13,11 @@ import { t } from '../../locales/t';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { hasAvailableItems } from '../../utils/bag/lineAvailability';
+import { sourceOf } from '../../utils/bag/recipeNotes';
 import { getAddToBagItems, transformOrderItemToBagItem } from '../../utils/bag/reorder';
 import { withDefaultToppings } from '../../utils/bag/withDefaultToppings';
 import { openBag } from '../../utils/navigation/openTab';
-import { orderIdOf } from '../../utils/orders/orderFacts';
+import { orderIdOf, storeIdOf } from '../../utils/orders/orderFacts';
 import { openStoreList } from '../../utils/stores/openLocations';
 
 type Way = {
@@ -84,15 +85,22 @@ export const isSoldOutAtChosenStore = (state: RootState, { items = [], isMBDP }:
 /** Uses the menu's present prices. */
 export function copiedLines(
   state: RootState,
-  order: Pick<OrderRecord, 'items'>,
+  order: Pick<OrderRecord, 'items' | 'storeData' | 'fulfillment'>,
   { fitsToMenu, listName }: Pick<Way, 'fitsToMenu' | 'listName'>,
 ): NewBagLine[] {
   const products = select.menu.products(state);
-  const items = (order.items ?? []).map((item) => withDefaultToppings(item, products));
+  const ordered = order.items ?? [];
+  const items = ordered.map((item) => withDefaultToppings(item, products));
   const lines = fitsToMenu
     ? getAddToBagItems(items, products, select.menu.productGroups(state))
     : items.map((item) => transformOrderItemToBagItem(item, products[item.productId]));
-  return select.menu.priceLines(state)(lines.map((line) => ({ ...line, listName })));
+  return select.menu.priceLines(state)(
+    lines.map((line, position) => ({
+      ...line,
+      listName,
+      copyOf: ordered[position] && sourceOf(ordered[position], storeIdOf(order)),
+    })),
+  );
 }
 
 const tellCustomerData = (state: RootState, { items }: OrderRecord) =>

@@ -414,7 +414,7 @@ test.each([
   ['ZAQ', 'with-bacon'],
   ['Nobix', 'add-bacon'],
 ] as const)(
-  '%s: for a doubled topping that was removed from the menu, the bag shows neither number nor level',
+  '%s: for a doubled topping that was removed from the menu, the bag says so, without a number or level',
   async (...row) => {
     const [brand, topping] = row;
     const bag = await openBag({ brand }, (app) => {
@@ -428,7 +428,7 @@ test.each([
     const { [topping]: _, ...products } = bag.read(bag.select.menu.products);
     const burger = { ...products[BURGER[brand]], id: BURGER[brand], modifiers: [] };
     await act(async () => bag.dispatch(bag.slices.menu.actions.setProducts({ ...products, [burger.id]: burger })));
-    expect(screen.getByText('Item Unavailable')).toBeOnTheScreen();
+    expect(screen.getByText('An earlier choice is no longer offered')).toBeOnTheScreen();
     expect(screen.queryByText(/\(2\)|^Add$|^Unavailable$/)).toBeNull();
   },
 );

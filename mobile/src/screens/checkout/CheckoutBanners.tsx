@@ -17,24 +17,21 @@ import { recipeNotesOf } from '../../utils/bag/recipeNotes';
 
 const BANNER_HEIGHT = 100;
 
-function SoldOutExtrasNotice() {
-  const names = useAppSelector(select.order.soldOutExtraNames);
-  return names.length > 0 ? <NoticeStrip text={t('checkout.extrasSoldOut', { names: names.join(', ') })} /> : null;
-}
-
 /** Repeats the bag's notes, because the customer may have changed the restaurant in checkout. */
-function RecipeNotices() {
+function DishNotices() {
+  const soldOut = useAppSelector(select.order.soldOutExtrasByLine);
   const lines = useAppSelector(select.bag.validBagItems);
   const products = useAppSelector(select.menu.products);
   const itemGroups = useAppSelector(select.menu.itemGroups);
-  return lines.flatMap((line) =>
-    recipeNotesOf(line, { products, itemGroups }).map((note) => (
-      <NoticeStrip
-        key={`${line.lineItemId} ${note}`}
-        text={`${products[line.productId]?.displayName ?? ''}: ${note}`}
-      />
-    )),
-  );
+  const notes = [
+    ...soldOut.map(({ dish, names }) => t('checkout.extrasSoldOut', { dish, names: names.join(', ') })),
+    ...lines.flatMap((line) =>
+      recipeNotesOf(line, { products, itemGroups }).map(
+        (note) => `${products[line.productId]?.displayName ?? ''}: ${note}`,
+      ),
+    ),
+  ];
+  return notes.length > 0 ? <NoticeStrip text={[...new Set(notes)].join('\n')} /> : null;
 }
 
 function DealNotGrantedNotice() {
@@ -62,8 +59,7 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
         </Banner>
       ) : null}
       <PickupOptionNotice />
-      <SoldOutExtrasNotice />
-      <RecipeNotices />
+      <DishNotices />
       <DealNotGrantedNotice />
     </>
   );

@@ -3,8 +3,9 @@ import { inDollars } from '@corvane/format';
 import { phone } from '@corvane/platform/testing';
 import { act, screen, within } from '@testing-library/react-native';
 import { KeyboardAvoidingView } from 'react-native';
-import { applyPromoCode, BURGER, confirmAddress, eventsNamed } from '../../../testing/checkout';
+import { applyPromoCode, BURGER, confirmAddress, eventsNamed, sellOut } from '../../../testing/checkout';
 import { openCheckout, shownTotals, TALLY, textOf } from '../../../testing/openCheckout';
+import { withModifier } from '../../../testing/withModifier';
 
 const payButton = () => screen.getByRole('button', { name: /Pay with Everyday/ });
 
@@ -21,6 +22,23 @@ test('checkout loads the profile of a member if that failed at the sign-in', asy
     },
   });
   expect(screen.getByTestId('profile - email')).toHaveTextContent('alex@example.com');
+});
+
+test('of two burgers without their sold-out toppings, bag and checkout name the toppings, and checkout does so once', async () => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    arrange: (app) => app.add(BURGER.Nobix, withModifier(app, BURGER.Nobix, 'add-bacon')),
+  });
+  for (const topping of ['with-cheese', 'with-pickles']) await act(async () => sellOut(app, topping));
+  await app.idle();
+  expect(screen.getByText(/^Sold out/)).toHaveTextContent(
+    'Sold out, so no longer in your Cruiser Burger: Cheese, Pickles',
+  );
+
+  await app.open('BAG_SCREEN', undefined);
+  expect(screen.getAllByTestId(/^BagUnavailable/).map(textOf)).toEqual(
+    ['Cheese', 'Pickles', 'Cheese', 'Pickles'].map((topping) => `${topping} Unavailable`),
+  );
 });
 
 test('a deal that the price leaves out is named, until the order fits it', async () => {

@@ -18,7 +18,7 @@ import * as product from './product';
 import * as store from './store';
 import * as subtotals from './subtotals';
 import * as tally from './tally';
-import { soldOutExtraNames, unorderableProductIds } from './tallyProducts';
+import { soldOutExtraNames, soldOutExtrasByLine, unorderableProductIds } from './tallyProducts';
 import * as tips from './tips';
 import * as user from './user';
 
@@ -45,7 +45,7 @@ export const select = {
   user: { ...core.user, ...user, ...closedRestaurant },
   store: { ...core.store, ...store },
   tally: { ...core.tally, ...tally },
-  order: { ...core.order, ...order, soldOutExtraNames, unorderableProductIds },
+  order: { ...core.order, ...order, soldOutExtraNames, soldOutExtrasByLine, unorderableProductIds },
   remoteConfig: {
     ...core.remoteConfig,
     enablePickupAndDeliveryButtons: remoteFlag('enablePickupAndDeliveryButtons'),

@@ -1,10 +1,8 @@
 import {
-  ActionCodes,
   type BagLine,
   type ChildLine,
   coreSelect,
   derive,
-  EModifierGroupType,
   isEmptyRecord,
   type MenuProducts,
   NO_ITEMS,
@@ -19,12 +17,12 @@ import {
 } from '../../config/features/requests';
 import { setZeroPriceToDefaultModifiers } from '../../utils/bag/changeModifiers';
 import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
-import { productIdsOf } from '../../utils/bag/lineContents';
 import { problemsOf } from '../../utils/bag/lineProblems';
 import { withPrice } from '../../utils/bag/refreshPrices';
+import { soldOutToppingsOf } from '../../utils/bag/soldOutToppings';
 import { withRecordedRemovals } from '../../utils/bag/withRecordedRemovals';
 import { isProductAvailable } from '../../utils/product/availability';
-import { getIntensityModifierByActionCode, isOptionalAddOn } from '../../utils/product/modifierItems';
+import { isOptionalAddOn } from '../../utils/product/modifierItems';
 import { isNeedlessRemoval, isRemovalModifier } from '../../utils/product/selectionAvailability';
 import { items } from './bagLines';
 
@@ -103,26 +101,23 @@ export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.pr
   return [...new Set(lines.flatMap((line) => problemsOf(line, { products })).map(({ id }) => id))];
 });
 
-/** Only finds toppings with amounts, such as "extra", because the line itself lists the others. */
-const keptDefaultToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
-  ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>
-    modifierItems.flatMap(({ modifierItems: levels, modifierProductId }) => {
-      // If the menu offers "No onions", the dish has onions unless the line contains this removal.
-      const removalId = getIntensityModifierByActionCode(levels, ActionCodes.NO)?.modifierProductId;
-      if (removalId) return productIdsOf(line).includes(removalId) ? [] : modifierProductId;
-      return levels?.length && modifierGroupType === EModifierGroupType.RECIPE ? modifierProductId : [];
-    }),
-  ),
-  ...(line.childItems ?? []).flatMap((child) => keptDefaultToppingsOf(child, menu)),
-];
+function namesLeftOut(lines: readonly BagLine[], missedIds: readonly string[], products: MenuProducts): string[] {
+  const soldOut = lines.flatMap((line) => problemsOf(line, { products })).filter(({ why }) => why === 'soldOut');
+  const toppings = lines.flatMap((line) => soldOutToppingsOf(line, products));
+  return [...new Set([...soldOut.map(({ id }) => id), ...toppings])].flatMap((id) =>
+    missedIds.includes(id) ? [] : (products[id]?.displayName ?? []),
+  );
+}
 
 /** The order is placed without these extras and toppings. */
-export const soldOutExtraNames = derive(
+export const soldOutExtraNames = derive([items, unorderableProductIds, coreSelect.menu.products], namesLeftOut);
+
+/** The same as `soldOutExtraNames`, for each line that lacks some. */
+export const soldOutExtrasByLine = derive(
   [items, unorderableProductIds, coreSelect.menu.products],
-  (lines, missedIds, products) => {
-    const soldOut = lines.flatMap((line) => problemsOf(line, { products })).filter(({ why }) => why === 'soldOut');
-    const toppings = lines.flatMap((line) => keptDefaultToppingsOf(line, products));
-    const ids = [...soldOut.map(({ id }) => id), ...toppings.filter((id) => products[id]?.isAvailable === false)];
-    return [...new Set(ids)].flatMap((id) => (missedIds.includes(id) ? [] : (products[id]?.displayName ?? [])));
-  },
+  (lines, missedIds, products) =>
+    lines.flatMap((line) => {
+      const names = namesLeftOut([line], missedIds, products);
+      return names.length > 0 ? { dish: products[line.productId]?.displayName ?? '', names } : [];
+    }),
 );

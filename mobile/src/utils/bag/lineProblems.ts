@@ -8,13 +8,14 @@ import {
   type NewBagLine,
   type ProductGroups,
   type SelectedModifier,
+  type UsualIngredient,
 } from '@corvane/core';
 import { neededItemsOf } from '../product/availability';
 import { groupsToChoose, lacksChoice } from '../product/groupsToChoose';
 import { itemsBySlot } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
-import { getNameWithIntensity, modifierTitle } from '../product/modifierTexts';
-import { actionCodeOf, isNeedlessRemoval } from '../product/selectionAvailability';
+import { getNameWithIntensity, modifierTitle, removalTitle } from '../product/modifierTexts';
+import { actionCodeOf, isNeedlessRemoval, isRemovalModifier } from '../product/selectionAvailability';
 import { checkIsAllRelatedModifiersAvailable, isDishOrderable } from './lineAvailability';
 import { extractProductIdsFromModifierGroups, productIdsOf } from './lineContents';
 
@@ -31,10 +32,12 @@ export type Problem = {
   id: string;
   /** Names the dish, choice, group or combo slot ("Drink") in messages to the customer. */
   name: string;
+  /** True if the customer has refused an ingredient that the dish always contains here. */
+  isRefusal?: boolean;
 };
 
 type Dish = Pick<NewBagLine, 'productId' | 'modifierGroups'>;
-type Line = Dish & Pick<NewBagLine, 'childItems'>;
+type Line = Dish & Pick<NewBagLine, 'childItems' | 'usualIngredients'>;
 /** `state.menu` can be passed as it is. */
 export type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 
@@ -42,13 +45,12 @@ export type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 export const nameOf = (product?: MenuProduct): string => product?.parentName ?? product?.displayName ?? '';
 
 /** Includes the amount ("Extra Bacon"), because regular bacon may still be possible. */
-function titleOf({ productId, quantity }: SelectedModifier, products: MenuProducts): string {
-  const { displayName, relatedItems } = products[productId] ?? {};
+function titleOf({ productId, quantity }: SelectedModifier, products: MenuProducts, refused?: UsualIngredient): string {
+  const { displayName = refused?.name, relatedItems } = products[productId] ?? {};
   const item = { modifierProductId: productId, displayName, relatedItems };
   const actionCode = actionCodeOf(productId, products);
-  return actionCode
-    ? getNameWithIntensity({ ...item, actionCodes: [actionCode] }).trim()
-    : modifierTitle(item, quantity);
+  if (actionCode) return getNameWithIntensity({ ...item, actionCodes: [actionCode] }).trim();
+  return displayName && (refused || quantity === 0) ? removalTitle(item) : modifierTitle(item, quantity);
 }
 
 /** Also true if the ingredient has run out, such as the cheese for "Extra cheese". */
@@ -61,11 +63,19 @@ function hasRunOut(item: ModifierItem, { modifiers = [] }: MenuProduct, products
   return isOut(item) || (!!ingredient && isOut(ingredient) && item.actionCodes?.[0] !== ActionCodes.NO);
 }
 
-function problemsOfChoice(dish: MenuProduct, groupId: string, choice: SelectedModifier, products: MenuProducts) {
+function problemsOfChoice(
+  dish: MenuProduct,
+  groupId: string,
+  choice: SelectedModifier,
+  products: MenuProducts,
+  usualIngredients?: UsualIngredient[],
+) {
   const { productId, quantity, modifierGroups } = choice;
+  const refused = usualIngredients?.find(({ removalId }) => removalId === productId);
+  const isRefusal = quantity === 0 || !!refused || isRemovalModifier(productId, products);
   const problem = (why: Problem['why'], id = productId): Problem[] => {
-    const name = why === 'soldOut' ? nameOf(products[id]) : titleOf(choice, products);
-    return [{ why, dishId: dish.id, id, name }];
+    const name = why === 'soldOut' && !isRefusal ? nameOf(products[id]) : titleOf(choice, products, refused);
+    return [{ why, dishId: dish.id, id, name, isRefusal }];
   };
   const item = modifierOnDish(dish, groupId, productId);
   // "No onions" is no problem on a dish without onions. The choice may come from another restaurant.
@@ -81,7 +91,7 @@ function problemsOfChoice(dish: MenuProduct, groupId: string, choice: SelectedMo
   );
 }
 
-function problemsOfDish(dish: Dish, menu: Menu, place = ''): Problem[] {
+function problemsOfDish(dish: Dish, menu: Menu, usual: Line['usualIngredients'], place = ''): Problem[] {
   const { productId: dishId, modifierGroups = [] } = dish;
   const { products = {}, productGroups } = menu;
   const product = products[dishId];
@@ -96,27 +106,30 @@ function problemsOfDish(dish: Dish, menu: Menu, place = ''): Problem[] {
       return { why: 'open', dishId, id: dishId, name: productGroups?.[productGroupId]?.name ?? '' };
     }),
     ...modifierGroups.flatMap(({ productId: groupId, modifiers = [] }) =>
-      modifiers.flatMap((choice) => problemsOfChoice(product, groupId, choice, products)),
+      modifiers.flatMap((choice) => problemsOfChoice(product, groupId, choice, products, usual?.[dishId])),
     ),
   ];
 }
 
 /** To find out whether a line is available, use `lineAvailabilityOf`, which checks more. */
 export function problemsOf(line: Line, menu: Menu): Problem[] {
-  const { productId: dishId, childItems = [] } = line;
+  const { productId: dishId, childItems = [], usualIngredients: usual } = line;
   const slots = menu.products?.[dishId]?.childProducts;
-  if (!slots || childItems.length === 0) return problemsOfDish(line, menu);
+  if (!slots || childItems.length === 0) return problemsOfDish(line, menu, usual);
   const problemsOfItems = itemsBySlot(childItems, slots).flatMap((item, position): Problem[] => {
     const slot = slots[position];
     const place = slot?.displayName ?? '';
     if (!item) return [{ why: 'open', dishId, id: dishId, name: place }];
     const { productId: id } = item;
     const isOffered = getFlatProducts(slot && [slot]).some((entry) => entry.id === id);
-    if (isOffered) return problemsOfDish(item, menu, place);
+    if (isOffered) return problemsOfDish(item, menu, usual, place);
     return [{ why: 'notTaken', dishId: id, id, name: nameOf(menu.products?.[id]) || place }];
   });
   // Of the combo's own problems, only `gone` matters, because no screen shows the combo's own modifier groups.
-  return [...problemsOfDish({ productId: dishId }, menu).filter(({ why }) => why === 'gone'), ...problemsOfItems];
+  return [
+    ...problemsOfDish({ productId: dishId }, menu, usual).filter(({ why }) => why === 'gone'),
+    ...problemsOfItems,
+  ];
 }
 
 /** `needsChange`: only available with other choices. */

@@ -1,4 +1,4 @@
-import { isItemEqual, type NewBagLine, withRemovedModifiersOf } from '@corvane/core';
+import { isItemEqual, type NewBagLine, withDetailsOf } from '@corvane/core';
 import { LINE_EQUALITY_RULES } from '../../config/constants/bag';
 import { groupByKey } from '../product/grouping';
 
@@ -12,8 +12,7 @@ export function mergeEqualBagItems<Line extends NewBagLine>(lines: readonly Line
     for (const line of linesOfProduct) {
       const position = merged.findIndex((kept) => isEqualLine(kept, line));
       const equal = merged[position];
-      if (equal)
-        merged[position] = { ...withRemovedModifiersOf(equal, line), quantity: equal.quantity + line.quantity };
+      if (equal) merged[position] = { ...withDetailsOf(equal, line), quantity: equal.quantity + line.quantity };
       else merged.push(line);
     }
     return merged;

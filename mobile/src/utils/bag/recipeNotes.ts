@@ -1,24 +1,43 @@
-import type { ChildLine, ItemGroups, MenuProducts, NewBagLine, UsualIngredient } from '@corvane/core';
+import {
+  ActionCodes,
+  type ChildLine,
+  type CopySource,
+  type ItemGroups,
+  type MenuProducts,
+  type NewBagLine,
+  type UsualIngredient,
+} from '@corvane/core';
 import { t } from '../../locales/t';
+import { neededItemsOf } from '../product/availability';
+import { getIntensityModifierByActionCode } from '../product/modifierItems';
 import { includedItemsOf } from '../product/recipe';
-import { isAmountOf } from '../product/selectionAvailability';
-import { getFlatModifiers } from './lineContents';
+import { isAmountOf, isRemovalModifier } from '../product/selectionAvailability';
+import { extractProductIdsFromModifierGroups, getFlatModifiers } from './lineContents';
 import { listsAllIngredients } from './withDefaultToppings';
 import { withRecordedRemovals } from './withRecordedRemovals';
 
 type Dish = Pick<ChildLine, 'productId' | 'modifierGroups'>;
-type Line = Dish & Pick<NewBagLine, 'childItems' | 'usualIngredients'>;
+type Line = Dish & Pick<NewBagLine, 'childItems' | 'usualIngredients' | 'copyOf'>;
 /** `state.menu` can be passed as it is. */
 export type RecipeMenu = { products: MenuProducts; itemGroups?: ItemGroups };
 
 const dishesOf = (line: Line): Dish[] => (line.childItems?.length ? line.childItems : [line]);
 
+/** For the `copyOf` of a new line. */
+export const sourceOf = (copied: Line, storeId: string | undefined): CopySource => ({
+  storeId,
+  dishes: dishesOf(copied).map(({ productId, modifierGroups }) => ({ productId, modifierGroups })),
+});
+
 /** The returned function tells whether the dish's choices mention an ingredient, even to remove it. */
-function createIsNamed(dish: Dish, { products }: RecipeMenu) {
+function createIsNamed(dish: Dish, { products }: RecipeMenu, isChosen: (choiceId: string) => boolean = () => true) {
   const removals = getFlatModifiers(withRecordedRemovals(dish, products).modifierGroups).filter(
     (each) => !each.quantity,
   );
-  const choices = [...getFlatModifiers(dish.modifierGroups), ...removals];
+  const named = getFlatModifiers(dish.modifierGroups).filter(
+    ({ productId, quantity }) => quantity === 0 || isRemovalModifier(productId, products) || isChosen(productId),
+  );
+  const choices = [...named, ...removals];
   return (id: string) => choices.some(({ productId }) => isAmountOf(productId, id, products));
 }
 
@@ -28,6 +47,7 @@ const ingredientsOf = ({ productId }: Dish, { products, itemGroups }: RecipeMenu
     id,
     name: products[id]?.displayName || itemGroups?.[id]?.name || '',
     hasAmounts: !!modifierItems?.length,
+    removalId: getIntensityModifierByActionCode(modifierItems, ActionCodes.NO)?.modifierProductId,
   }));
 
 /** What the dish came with when the customer chose it, perhaps at another restaurant. */
@@ -38,27 +58,44 @@ function usualIngredientsOf(dish: Dish, menu: RecipeMenu): UsualIngredient[] {
   return ingredientsOf(dish, menu).filter(({ id, hasAmounts }) => !isComplete || hasAmounts || isNamed(id));
 }
 
+const recipesOf = (dishes: Dish[], menu: RecipeMenu) =>
+  Object.fromEntries(
+    dishes
+      .filter(({ productId }) => menu.products[productId])
+      .map((dish) => [dish.productId, usualIngredientsOf(dish, menu)]),
+  );
+
 /** Lets `recipeNotesOf` find out later what differs at another restaurant. */
 export const withUsualIngredients = <Added extends Line>(line: Added, menu: RecipeMenu): Added => ({
   ...line,
   usualIngredients: {
-    ...Object.fromEntries(
-      dishesOf(line)
-        .filter(({ productId }) => menu.products[productId])
-        .map((dish) => [dish.productId, usualIngredientsOf(dish, menu)]),
-    ),
+    ...recipesOf(dishesOf(line), menu),
+    // Until `withRecipesOfSource` knows more, the bag notes everything that the order doesn't name.
+    ...Object.fromEntries(line.copyOf?.dishes.map(({ productId }) => [productId, []]) ?? []),
     // An edited line keeps what it has. Otherwise, a change of the drink would delete the note about the burger.
     ...line.usualIngredients,
   },
 });
 
+/** `menu` must be that of the restaurant in `copyOf`. The bag then only notes what differs from it. */
+export const withRecipesOfSource = <Copy extends Line>(line: Copy, menu: RecipeMenu): Copy => ({
+  ...line,
+  usualIngredients: { ...line.usualIngredients, ...recipesOf(line.copyOf?.dishes ?? [], menu) },
+  copyOf: line.copyOf && { dishes: line.copyOf.dishes },
+});
+
 /** For example, "Comes with Bacon here", if the dish came without bacon where the customer chose it. */
 export const recipeNotesOf = (line: Line, menu: RecipeMenu): string[] =>
   dishesOf(line).flatMap((dish) => {
-    if (!menu.products[dish.productId]) return [];
+    const product = menu.products[dish.productId];
+    if (!product) return [];
     const here = ingredientsOf(dish, menu);
     const usual = line.usualIngredients?.[dish.productId] ?? usualIngredientsOf(dish, menu);
-    const isNamed = createIsNamed(dish, menu);
+    // The line also lists the dish's fixed parts and, for a copy, defaults that the app has added.
+    const fixedIds = neededItemsOf(product).map(({ modifierProductId }) => modifierProductId);
+    const source = line.copyOf?.dishes.find(({ productId }) => productId === dish.productId);
+    const orderedIds = source && extractProductIdsFromModifierGroups(source);
+    const isNamed = createIsNamed(dish, menu, (id) => orderedIds?.includes(id) ?? !fixedIds.includes(id));
     const namesOnlyIn = (list: UsualIngredient[], other: UsualIngredient[]) =>
       list.flatMap(({ id, name }) => (isNamed(id) || other.some((each) => each.id === id) ? [] : name)).join(', ');
     const [added, missing] = [namesOnlyIn(here, usual), namesOnlyIn(usual, here)];

@@ -35,7 +35,8 @@ export function listsAllIngredients(
   groups: readonly AnyModifierGroup[],
 ): boolean {
   const fixedParts = getBaseModifiersCollection(groups);
-  return getFlatModifiers(selection).some(({ productId }) => fixedParts[productId]?.minQuantity);
+  // A removal (quantity 0) can name a part that is only fixed at this restaurant.
+  return getFlatModifiers(selection).some(({ productId, quantity }) => quantity && fixedParts[productId]?.minQuantity);
 }
 
 /** An order's line may list only extra toppings. But if a group lists some defaults, the others were removed. */

@@ -27,6 +27,9 @@ export function stageOf(order?: OrderWithStatus): OrderStage {
 /** The app uses the confirmation number as the order's id. */
 export const orderIdOf = (order: OrderRecord) => String(order.confirmationNumber ?? '');
 
+export const storeIdOf = ({ storeData, fulfillment }: Pick<OrderRecord, 'storeData' | 'fulfillment'>) =>
+  storeData?.storeId || fulfillment?.storeLocation?.locationId;
+
 /** An order without a type counts as a pickup. */
 export const isDeliveryOrder = (order?: OrderRecord) =>
   order?.fulfillment?.fulfillmentType?.toUpperCase() === EOrderOption.DELIVERY;

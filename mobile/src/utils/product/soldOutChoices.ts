@@ -2,6 +2,7 @@ import { ActionCodes, type GroupLimits, type MenuProducts, type SelectedModifier
 import { isProductAvailable } from './availability';
 import { changeModifier } from './changeSelection';
 import { quantityOf } from './groupPress';
+import { isRemovalModifier } from './selectionAvailability';
 
 // These functions keep entries with quantity 0, because they record that a modifier was removed.
 
@@ -43,11 +44,12 @@ export const withSoldOutAtZero = (selection: Selection, groups: readonly GroupLi
     selection,
   );
 
-/** Removes sold-out modifiers, even required ones. */
+/** Removes sold-out modifiers, even required ones. Keeps removals, such as "No onions". */
 export const getAvailableSelectedModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts) =>
   selection.map((group) => ({
     ...group,
     modifiers: (group.modifiers ?? []).filter(
-      ({ productId, quantity }) => quantity === 0 || isProductAvailable(productId, products),
+      ({ productId, quantity }) =>
+        quantity === 0 || isProductAvailable(productId, products) || isRemovalModifier(productId, products),
     ),
   }));

@@ -54,6 +54,7 @@ export const bagTexts = {
     applyDeal: 'Apply Deal',
     bagItemsUnavailableHeader: 'Some items are unavailable at this location.',
     itemUnavailableHeader: 'Item Unavailable',
+    choiceNotOffered: 'An earlier choice is no longer offered',
     itemUnavailableDescription: 'Remove this item to checkout',
     chooseTimeAbove: 'Choose another time above, or remove this item',
     chooseTimeAtCheckout: 'Choose another time at checkout, or remove this item',

@@ -52,7 +52,7 @@ export const checkoutTexts = {
     chosenCardForgotten: 'The app was closed after you chose a card. Please check which one pays.',
     payInStoreNotOffered: 'This order can’t be paid in the store.',
     dealNotGranted: '{{name}} can’t be used for this order, so it isn’t taken off the total.',
-    extrasSoldOut: 'Sold out, so no longer in your order: {{names}}.',
+    extrasSoldOut: 'Sold out, so no longer in your {{dish}}: {{names}}',
     earlierOrderPlaced:
       'Your earlier order had been placed after all: {{dishes}}. Nothing else was ordered or charged.',
     earlierOrderPlacedLater:

@@ -104,7 +104,7 @@ test('a combo that loses the onion of one burger keeps the wish for no onion on 
   ]);
 });
 
-test('bacon that ran out can be dropped, but not "No Onions", without which the onions would come back', () => {
+test('bacon that ran out can be dropped, but not a refusal, without which the onions would come back', () => {
   const levels = [{ ...aModifier('no-onion'), actionCodes: [ActionCodes.NO] }, aModifier('onion')];
   const items = [aModifier('bacon'), { ...aModifier('onion', { defaultQuantity: 1 }), modifierItems: levels }];
   const menu = aMenu({ burger: { modifiers: [aGroup('top', items)] }, bacon: {}, onion: {}, 'no-onion': {} });
@@ -114,6 +114,10 @@ test('bacon that ran out can be dropped, but not "No Onions", without which the 
     false,
     false,
   ]);
+
+  const soup = aMenu({ burger: { modifiers: [aGroup('top', [aModifier('onion', FIXED)])] }, onion: {} });
+  const withoutOnion = aBagLine({ modifierGroups: aSelection('top', aChoice('onion', { quantity: 0 })) });
+  expect(canDropAddons(withoutOnion, ['onion'], soup)).toBe(false);
 });
 
 test('the items of a combo that left the menu are called by their places in it', () => {

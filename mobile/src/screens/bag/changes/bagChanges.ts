@@ -148,9 +148,9 @@ export function canDropAddons(line: BagLine | undefined, ids: readonly string[],
   // Without a choice such as "No onions", the dish would contain onions.
   if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;
   // If only the quantity of a choice is too high (`tooMany`), the customer can reduce the quantity instead.
-  const isSolvedByRemoval = ({ why, dishId, id }: Problem) => {
+  const isSolvedByRemoval = ({ why, dishId, id, isRefusal }: Problem) => {
     const isAboutDishItself = id === dishId;
-    return !isAboutDishItself && why !== 'tooMany';
+    return !isAboutDishItself && why !== 'tooMany' && !isRefusal;
   };
   const menuWithout = withSoldOut(products, ids);
   return (

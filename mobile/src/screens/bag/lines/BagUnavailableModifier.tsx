@@ -1,7 +1,7 @@
 import { ParagraphHint } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
 
-/** Also used for the items of a combo. */
+/** Also used for the items of a combo. A choice that has left the menu has no `name`. */
 export function BagUnavailableModifier({ name = '', displayName = '' }: { name?: string; displayName?: string }) {
   return (
     <ParagraphHint testID={`BagUnavailable - ${displayName} - ${name}`}>
@@ -13,7 +13,7 @@ export function BagUnavailableModifier({ name = '', displayName = '' }: { name?:
         </>
       ) : null}
       <ParagraphHint color="error.main">
-        {name ? t('bagChanges.notAvailable') : t('bag.itemUnavailableHeader')}
+        {name ? t('bagChanges.notAvailable') : t('bag.choiceNotOffered')}
       </ParagraphHint>
     </ParagraphHint>
   );

@@ -1,5 +1,5 @@
 import type { BagLine, DisplayItem, MenuProducts } from '@corvane/core';
-import { BagItemComponents, ParagraphHint, PrimaryLink } from '@corvane/ui-kit';
+import { BagItemComponents, ParagraphHint, ParagraphHintStrong, PrimaryLink } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,27 +12,28 @@ import { select } from '../../../store/select/select';
 import { checkIsAllRelatedModifiersAvailable } from '../../../utils/bag/lineAvailability';
 import { problemsOf } from '../../../utils/bag/lineProblems';
 import { recipeNotesOf } from '../../../utils/bag/recipeNotes';
+import { soldOutToppingsOf } from '../../../utils/bag/soldOutToppings';
 import { BagUnavailableModifier } from './BagUnavailableModifier';
 
 const SINGLE_ITEMS_TO_SHOW = 4;
 const COMBO_ITEMS_TO_SHOW = 5;
 
-/** Choices that the menu doesn't allow are marked as unavailable. */
-function rowsOf(line: BagLine, rows: readonly DisplayItem[], notes: string[], products: MenuProducts): DisplayItem[] {
+/** Choices that the menu doesn't allow are marked as unavailable, and so are sold-out toppings of the dish. */
+function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProducts): DisplayItem[] {
   // `rows` may lack choices that the menu doesn't allow, such as too much bacon, or show them as available.
   const notTaken = problemsOf(line, { products }).filter(
     ({ why, dishId, id }) => (why === 'notTaken' || why === 'tooMany') && id !== dishId,
   );
   const isRowAvailable = ({ productId, isAvailable }: DisplayItem) =>
     productId ? checkIsAllRelatedModifiersAvailable(productId, products) : isAvailable;
-  const rowWith = (string: string) => ({ string, topLevelRow: false, price: 0, quantity: 1 });
+  const unavailable = (string = '') => ({ string, topLevelRow: false, price: 0, quantity: 1, isAvailable: false });
   return [
-    // Nobix hides the last rows of a long list, so put these notes first.
-    ...notes.map(rowWith),
+    // Nobix hides the last rows of a long list, so put the toppings first.
+    ...soldOutToppingsOf(line, products).map((id) => unavailable(products[id]?.displayName)),
     ...rows
       .filter(({ productId }) => !notTaken.some(({ id }) => id === productId))
       .map((row) => ({ ...row, isAvailable: isRowAvailable(row) })),
-    ...notTaken.map(({ name }) => ({ ...rowWith(name), isAvailable: false })),
+    ...notTaken.map(({ name }) => unavailable(name)),
   ];
 }
 
@@ -46,12 +47,17 @@ export function LineRows({ line, name, rows: plainRows, hidesPrices }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
   useEffect(() => navigation.addListener('blur', () => setIsExpanded(false)), [navigation]);
 
-  const rows = rowsOf(line, plainRows, recipeNotesOf(line, { products, itemGroups }), products);
+  const rows = rowsOf(line, plainRows, products);
   const limit = line.childItems?.length ? COMBO_ITEMS_TO_SHOW : SINGLE_ITEMS_TO_SHOW;
   const shown = isExpanded || !isBrandIn(BRAND_IDS.Nobix) ? rows : rows.slice(0, limit);
 
   return (
     <>
+      {recipeNotesOf(line, { products, itemGroups }).map((note) => (
+        <ParagraphHintStrong key={note} color="common.black">
+          {note}
+        </ParagraphHintStrong>
+      ))}
       {shown.map((row, position) => (
         <View key={position} style={styles.row}>
           {!row.topLevelRow && isBrandIn(LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT) ? (

@@ -100,13 +100,23 @@ test('a customer who closes the sheet right after pressing "None" gets no cheese
   expect(eventsNamed('ingredient_selection')).toHaveLength(1);
 });
 
-test.each([
-  ['the mayo itself has run out, it can only be refused', 'with-mayo', 2, ['no-mayo']],
-  ['“No Mayo” has run out, the burger keeps its mayo', 'no-mayo', 1, []],
-])('when %s', async (_, soldOut, presses, ordered) => {
-  const app = await openPage('cruiser-burger', { before: ({ catalog }) => catalog.setUnavailable(soldOut) });
-  await app.pressAll(...Array<string>(presses).fill(tile('Mayo')), MAIN_BUTTON);
-  expect(modifiersOf(app.line()).filter((id) => id.includes('mayo'))).toEqual(ordered);
+test('when the mayo has run out, it can only be refused', async () => {
+  const app = await openPage('cruiser-burger', { before: ({ catalog }) => catalog.setUnavailable('with-mayo') });
+  await app.pressAll(tile('Mayo'), tile('Mayo'), MAIN_BUTTON);
+  expect(modifiersOf(app.line()).filter((id) => id.includes('mayo'))).toEqual(['no-mayo']);
+});
+
+test('a restaurant that marks “No Mayo” as sold out still leaves out the mayo', async () => {
+  const app = await openPage('cruiser-burger', { before: ({ catalog }) => catalog.setUnavailable('no-mayo') });
+  await app.pressAll(tile('Mayo'), MAIN_BUTTON);
+  await act(async () => sellOut(app, 'no-mayo'));
+  await app.open('BAG_SCREEN', undefined);
+  expect(screen.queryByText(/unavailable/i)).toBeNull();
+
+  await app.open('PRODUCT_SINGLE_MODIFY', { id: 'cruiser-burger', lineItemId: 101 });
+  await app.press('Update bag');
+  expect(modifiersOf(app.line()).filter((id) => id.includes('mayo'))).toEqual(['no-mayo']);
+  expect(await fetchBagPrice(app)).toBeGreaterThan(0);
 });
 
 test('an amount that has run out only blocks itself', async () => {

@@ -4,9 +4,11 @@ import {
   apptentiveAddToBag,
   modifyBagWithUnavailableItems,
   type NewBagLine,
+  type StoreState,
 } from '@corvane/core';
 import { useToastOptions } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
+import { useStore } from 'react-redux';
 import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../../components/notices/notices';
@@ -17,9 +19,11 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
 import { useAddToBag } from '../../../hooks/bag/useAddToBag';
 import { useCheckLineBeingOrdered } from '../../../hooks/bag/useCheckLineBeingOrdered';
+import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHook';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { acceptRecipe } from '../../../utils/bag/refusals';
 import { handleNavigation } from '../../../utils/navigation/handleNavigation';
 import { openBag } from '../../../utils/navigation/openTab';
 
@@ -38,11 +42,13 @@ export type SaveLineOutcome = 'added' | 'notSaved' | 'updated';
 
 /** The returned function also leaves the page. */
 export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
-  const { id: productId, lineItemId, openedLine, categoryValidity, from, index, isOverDish } = params;
+  const { id: productId, lineItemId, openedLine, favHashCode, categoryValidity, from, index, isOverDish } = params;
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { handleAddToBag } = useAddToBag();
   const checkLineBeingOrdered = useCheckLineBeingOrdered();
+  const { getState } = useStore<StoreState>();
+  const favorite = useFavoriteItemModifiers(favHashCode);
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
@@ -57,7 +63,8 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   }
 
   return ({ line, notice, isAtLimit, extras }: LineToSave): SaveLineOutcome => {
-    const addition = { productId, categoryValidity, listName: from, index, ...line };
+    const chosen = { productId, categoryValidity, listName: from, index, ...line };
+    const addition = favorite ? acceptRecipe(chosen, favorite, getState().menu) : chosen;
 
     if (lineItemId !== undefined && checkLineBeingOrdered(lineItemId)) {
       leave();

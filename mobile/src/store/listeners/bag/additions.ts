@@ -27,8 +27,11 @@ function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { 
   // A promotion may not apply to more units of its line.
   const withoutPromotion = sameDishes.filter(({ lineItemId }) => !promoLineIds.includes(lineItemId));
   const equalLine = withoutPromotion.find((line) => isItemEqual(line, addition, { ...meta, groupIdsWithDefaults }));
-  if (equalLine) dispatch(bag.actions.incrementBagItem({ ...addition, lineItemId: equalLine.lineItemId }));
-  else dispatch(bag.actions.addNewItemToBag(addition));
+  if (equalLine) {
+    // A dish from this menu is as the customer saw it, so the line keeps its own notes.
+    const usualIngredients = addition.copyOf && addition.usualIngredients;
+    dispatch(bag.actions.incrementBagItem({ ...addition, usualIngredients, lineItemId: equalLine.lineItemId }));
+  } else dispatch(bag.actions.addNewItemToBag(addition));
 }
 
 function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {

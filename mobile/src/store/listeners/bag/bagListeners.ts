@@ -12,6 +12,7 @@ import {
   addGuestPromoCodeRejectedListener,
   addPromoCodeRemovalListener,
 } from './promoCode';
+import { addRecipesOfCopiesListener } from './recipesOfCopies';
 import { addRemoveUnusableDealListener } from './removeUnusableDeal';
 import { addRequestDiscountListener } from './requestDiscount';
 import { addBagRewardsDiscountListener } from './serverDiscount';
@@ -23,6 +24,7 @@ export const bagListeners: ListenerRegistrar[] = [
   addModifyBagWithUnavailableItemsListener,
   addReorganizeBagListener,
   addNotifyBagChangeListeners,
+  addRecipesOfCopiesListener,
   addBagRewardsDiscountListener,
   addCalculateBagDiscountListener,
   addRequestDiscountListener,

@@ -16,6 +16,7 @@ import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import { t } from '../../../locales/t';
 import { getUnavailableItems } from '../../../utils/bag/lineAvailability';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
+import { acceptRecipe } from '../../../utils/bag/refusals';
 import { withMenuData } from '../../../utils/bag/withMenuData';
 import { defaultGroupIdsOf } from '../../../utils/product/modifierItems';
 import { select } from '../../select/select';
@@ -50,8 +51,9 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
   const quantity = edit.quantity || openedQuantity;
   // These units were added after the line's page was opened, so the edit doesn't apply to them.
   const addedUnits = line.quantity - openedQuantity;
-  const { lineItemId, usualIngredients } = line;
-  const adaptedEdit = { ...edit, lineItemId, quantity, usualIngredients };
+  const { lineItemId } = line;
+  const accepted = acceptRecipe(edit, line, state.menu);
+  const adaptedEdit = { ...accepted, lineItemId, quantity };
   const movedUnits = openedQuantity - line.quantity;
   // `adaptedEdit` includes units that a discount has moved to other lines, so remove them there.
   if (movedUnits > 0) api.dispatch(replaceValidLines(removeUnits(movedUnits, equals, lines), state));

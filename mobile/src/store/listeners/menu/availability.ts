@@ -13,6 +13,7 @@ import {
   setMenuProducts,
   setNewMenuUnavailableProducts,
   withAutoDiscounts,
+  withEndlessRefusals,
 } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -50,7 +51,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
       return [id, product.isAvailable === flag ? product : { ...product, isAvailable: flag }];
     }),
   );
-  const products = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) ? withAutoDiscounts(flagged, state) : flagged;
+  const orderable = withEndlessRefusals(flagged);
+  const products = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) ? withAutoDiscounts(orderable, state) : orderable;
   const forBag = isBrandIn(BRAND_IDS.Nobix)
     ? { products: current, unavailableProductsOverride: products }
     : { products };

@@ -12,6 +12,7 @@ import { useChildProducts } from '../../../../hooks/product/useChildProducts';
 import { useCondimentsState } from '../../../../hooks/product/useCondimentsState';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import { withoutVainRefusals } from '../../../../utils/bag/refusals';
 import { createRemovalTest } from '../../../../utils/product/selectionAvailability';
 import { findUnofferedComboChoices } from '../../shared/unofferedChoices';
 import { sodiumOfChildren } from './comboSodium';
@@ -51,7 +52,11 @@ export function useComboDraft(initial: InitialCombo): ComboDraft {
     initial.previousChildProducts,
     createRemovalTest(products),
   );
-  const children = choice.selectedChildProducts;
+  const isEditing = initial.lineItemId !== undefined;
+  // The pages don't offer "No cheese" if the burger always comes with cheese. The bag notes this after the edit.
+  const children = choice.selectedChildProducts.map((child) =>
+    child && isEditing ? withoutVainRefusals(child, products) : child,
+  );
 
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>(initial.selectedCondiments ?? {});
   const condimentProductId = slots[0]?.defaultProductId ?? entree?.id ?? id;
