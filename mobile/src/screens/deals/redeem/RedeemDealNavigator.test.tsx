@@ -59,14 +59,17 @@ test('a Nobix combo is reported to the customer-data service with its own price'
   expect(events).toMatchObject([{ args: [{ products: [{ price: 5.57 }, { price: 5.57 }] }] }]);
 });
 
-test('a dish on sale comes with its deal at the sale price', async () => {
-  const before: AppOptions['before'] = ({ catalog }) => catalog.changeProduct('tall-order', { promoPrice: 6 });
-  const app = await openScreen('DEAL_DETAILS', { id: 'get-free' }, { ...MEMBER, before });
-  await app.press('Redeem online');
-  await pressLater(app, 'Next');
+test.each([
+  { brand: 'Mervos', dish: 'tall-order' },
+  { brand: 'ZAQ', dish: 'title-game-burger' },
+] as const)('at $brand, a dish on sale comes with its deal at the sale price', async ({ brand, dish }) => {
+  const before: AppOptions['before'] = ({ catalog }) => catalog.changeProduct(dish, { promoPrice: 6 });
+  const app = await openScreen('REDEEM_DEAL', { id: 'get-free' }, { signedIn: true, restaurant: true, brand, before });
+  await app.press('Next');
+  expect(screen.getByText(/^\$6\.00/)).toBeOnTheScreen();
   await pressLater(app, 'Add to Bag');
 
-  expect(app.read(app.select.bag.items)).toContainEqual(expect.objectContaining({ productId: 'tall-order', price: 6 }));
+  expect(app.read(app.select.bag.items)).toContainEqual(expect.objectContaining({ productId: dish, price: 6 }));
 });
 
 test('a dish without a size is named without one', async () => {
