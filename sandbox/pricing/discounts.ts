@@ -27,6 +27,9 @@ type Rules = {
   isPerUnit: boolean;
 };
 
+/** How many items `chooseTargets` tries, so that a large order can't block the server. */
+const MAX_TRIES = 50_000;
+
 function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: boolean, unitsPerAmount = 1): Cents {
   const amount = Math.round(toCents(applicability?.price) / unitsPerAmount);
   switch (type) {
@@ -86,32 +89,37 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
   const steps = [...getSteps, ...stepsForItems(buyIds, buyCount || 1)];
   const isDearEnough = ({ price }: Item, rewards: Item[]) =>
     !getRestrictions?.getItemValueIsLessThanBuyItemValue || rewards.every((reward) => reward.price <= price);
+  let tries = 0;
 
-  /** Adds a different item to `found` for each of the other steps. Returns `undefined` if the bag lacks an item. */
-  function complete(found: Item[], left: Item[]): Item[] | undefined {
-    const step = steps[found.length];
-    if (!step) return found;
-    const isReward = found.length < getSteps.length;
+  /** Adds a different item to `found` for each step of the other sets. Returns `undefined` if the bag lacks an item. */
+  function complete(found: Item[], left: Item[], sets: number): Item[] | undefined {
+    const at = found.length % steps.length;
+    const step = steps[at];
+    if (!step || found.length === sets * steps.length) return found;
+    const isReward = at < getSteps.length;
+    const rewards = found.slice(found.length - at).slice(0, getSteps.length);
     const tried = new Set<string>();
     for (const item of isReward ? left : [...left].reverse()) {
       if (tried.has(item.productId) || !fits(item, step.menuIds)) continue;
-      if (!isReward && !isDearEnough(item, found.slice(0, getSteps.length))) continue;
+      if (!isReward && !isDearEnough(item, rewards)) continue;
+      if (++tries > MAX_TRIES) return undefined;
       // Try the other products, too, because a later step may need this one.
       tried.add(item.productId);
       const others = left.filter((other) => other !== item);
-      const all = complete([...found, item], others);
+      const all = complete([...found, item], others, sets);
       if (all) return all;
     }
     return undefined;
   }
 
-  const chosen: Item[] = [];
-  let left = open;
-  while (chosen.length < limit) {
-    const found = complete([], left);
-    if (!found) break;
-    chosen.push(...found.slice(0, getSteps.length));
-    left = left.filter((item) => !found.includes(item));
+  const totalOf = (items: Item[]) => sum(items, ({ price }) => price);
+  let chosen: Item[] = [];
+  // Find the items of all sets together, because an item of the first set may be the only one that fits into another.
+  for (let sets = 1; chosen.length < limit && sets * steps.length <= open.length; sets++) {
+    const rewards = complete([], open, sets)?.filter((_, at) => at % steps.length < getSteps.length);
+    // Two drinks of combos can cost less than one combo.
+    if (!rewards || totalOf(rewards) < totalOf(chosen)) break;
+    chosen = rewards;
   }
   return chosen;
 }

@@ -152,6 +152,22 @@ describe('offers', () => {
     expect(discounts).toMatchObject([{ amount }]);
   });
 
+  test('a deal discounts as many dishes as the bag pays for', async () => {
+    const steps = (...ids: string[]) => [{ menuIds: ids.map((menuId) => ({ menuId })) }];
+    const applicability = {
+      price: 0,
+      buyIds: steps('mini-ham', 'hearth-classic', 'woodland-melt'),
+      getIds: steps('mini-ham', 'hearth-classic', 'woodland-melt', 'cheddar-hearth'),
+      getRestrictions: { getItemValueIsLessThanBuyItemValue: true },
+    };
+    sandbox.offers.change('MERVOS', 'alex@example.com', 'get-free', { applicability });
+    const bag = ['mini-ham', 'hearth-classic', 'woodland-melt', 'cheddar-hearth'];
+
+    // The cheddar-hearth needs the woodland-melt as its purchase, so the mini-ham must use the hearth-classic.
+    const { discounts } = await customerOf(sandbox, 'MERVOS').price(bag, withOffer('mervos-alex-get-free'));
+    expect(discounts).toMatchObject([{ amount: 1.89 + 5.79 }]);
+  });
+
   test('a code can waive the fees, and ZAQ does not mention one that gives nothing', async () => {
     const guest = customerOf(sandbox, 'ZAQ', null);
     expect(await guest.price(['rookie-burger'], { ...DELIVERY, ...withOffer('code-nofees') })).toMatchObject({

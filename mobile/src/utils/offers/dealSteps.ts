@@ -47,56 +47,91 @@ export function getAllSteps({ applicability = {} }: Deal): MissingStep[] {
 const limitsPriceOfY = ({ applicability }: Deal) =>
   !!applicability?.getRestrictions?.getItemValueIsLessThanBuyItemValue;
 
-/** Fills as many steps as possible. No unit serves two steps. `units` must begin with the cheapest. */
-function findUnits<Unit extends DealUnit>(
-  steps: readonly MissingStep[],
-  units: readonly Unit[],
-  serves: (unit: Unit, step: MissingStep) => boolean,
-): FilledStep<Unit>[] {
-  const dearestFirst = [...units].reverse();
-  const unitOf = new Map<MissingStep, Unit>();
-  const stepOf = new Map<Unit, MissingStep>();
+/** `limit` is the lowest price of a bought item, and the highest price of a discounted one. */
+type Place = { step: MissingStep; ids?: ReadonlySet<string>; limit?: number };
+type UnitOfPlace<Unit> = ReadonlyMap<Place, Unit>;
 
-  function fill(step: MissingStep, tried: Set<Unit>): boolean {
+/** Returns a place for each step, once for each price that could separate bought from discounted items. */
+function placesByLimit(deal: Deal, units: readonly DealUnit[]): Place[][] {
+  const places = getAllSteps(deal).map((step) => ({
+    step,
+    ids: step.menuIds && new Set(getDiscountedIds(step.menuIds)),
+  }));
+  if (!limitsPriceOfY(deal)) return [places];
+  const limits = new Set([0, ...units.flatMap(({ price }) => price ?? [])]);
+  return [...limits].map((limit) => places.map((place) => ({ ...place, limit })));
+}
+
+function serves({ productId, price = Number.NaN, isCondiment }: DealUnit, { step, ids, limit }: Place): boolean {
+  if (limit !== undefined && !(step.type === EDealStepType.BUY ? price >= limit : price <= limit)) return false;
+  return ids ? ids.has(productId) : !isCondiment;
+}
+
+/** Fills as many places as possible, each with another unit. `units` must begin with the cheapest. */
+function findUnits<Unit extends DealUnit>(
+  places: readonly Place[],
+  units: readonly Unit[],
+  /** These places stay filled, but can get another unit. */
+  earlier: UnitOfPlace<Unit> = new Map(),
+): UnitOfPlace<Unit> {
+  const dearestFirst = [...units].reverse();
+  const unitOf = new Map(earlier);
+  const placeOf = new Map([...earlier].map(([place, unit]) => [unit, place]));
+
+  function fill(place: Place, tried: Set<Unit>): boolean {
     // Discount the cheapest units, as the back end does.
-    const unit = (step.type === EDealStepType.BUY ? dearestFirst : units).find((candidate) => {
-      if (tried.has(candidate) || !serves(candidate, step)) return false;
+    const unit = (place.step.type === EDealStepType.BUY ? dearestFirst : units).find((candidate) => {
+      if (tried.has(candidate) || !serves(candidate, place)) return false;
       tried.add(candidate);
-      const holder = stepOf.get(candidate);
-      // A step gives up its unit only if it finds another one.
+      const holder = placeOf.get(candidate);
+      // A place gives up its unit only if it finds another one.
       return !holder || fill(holder, tried);
     });
     if (!unit) return false;
-    unitOf.set(step, unit);
-    stepOf.set(unit, step);
+    unitOf.set(place, unit);
+    placeOf.set(unit, place);
     return true;
   }
 
-  for (const step of steps) fill(step, new Set());
-  return steps.map((step) => ({ ...step, unit: unitOf.get(step) }));
+  for (const place of places) fill(place, new Set());
+  return unitOf;
 }
 
-const countFilled = (steps: readonly FilledStep<DealUnit>[]) => steps.filter(({ unit }) => unit).length;
+const sortByPrice = <Unit extends DealUnit>(units: readonly Unit[]) =>
+  [...units].sort((a, b) => (a.price ?? Number.MAX_VALUE) - (b.price ?? Number.MAX_VALUE));
 
-/** The deal's alerts, steps and discount all follow this decision. */
+/** The deal's alerts and steps follow this decision. */
 export function fillSteps<Unit extends DealUnit>(deal: Deal, units: readonly Unit[]): FilledStep<Unit>[] {
-  const steps = getAllSteps(deal);
-  const byPrice = [...units].sort((a, b) => (a.price ?? Number.MAX_VALUE) - (b.price ?? Number.MAX_VALUE));
-  const serves = ({ productId, isCondiment }: Unit, { menuIds }: MissingStep) =>
-    menuIds ? menuIds.some(({ menuId }) => menuId === productId) : !isCondiment;
-  if (!limitsPriceOfY(deal)) return findUnits(steps, byPrice, serves);
-
-  let best: FilledStep<Unit>[] = steps;
-  // Find a price that each bought item reaches, and no discounted item exceeds.
-  for (const limit of new Set([0, ...byPrice.flatMap(({ price }) => price ?? [])])) {
-    const filled = findUnits(steps, byPrice, (unit, step) => {
-      const { price = Number.NaN } = unit;
-      return (step.type === EDealStepType.BUY ? price >= limit : price <= limit) && serves(unit, step);
-    });
-    if (countFilled(filled) > countFilled(best)) best = filled;
-    if (countFilled(best) === steps.length) break;
+  const cheapestFirst = sortByPrice(units);
+  let mostFilled = -1;
+  let filled: FilledStep<Unit>[] = [];
+  for (const places of placesByLimit(deal, cheapestFirst)) {
+    const unitOf = findUnits(places, cheapestFirst);
+    if (unitOf.size <= mostFilled) continue;
+    mostFilled = unitOf.size;
+    filled = places.map((place) => ({ ...place.step, unit: unitOf.get(place) }));
+    if (unitOf.size === places.length) break;
   }
-  return best;
+  return filled;
+}
+
+/** Discounts as many units as the bag pays for, and of these the cheapest. */
+export function pairUnits<Unit extends DealUnit>(deal: Deal, units: readonly Unit[]) {
+  const { getCount, maxRecurrence } = deal.applicability ?? {};
+  const maxSets = Math.ceil((maxRecurrence || Number.POSITIVE_INFINITY) / (getCount || 1));
+  const cheapestFirst = sortByPrice(units);
+  let unitOf: UnitOfPlace<Unit> = new Map();
+  for (const places of placesByLimit(deal, cheapestFirst)) {
+    while (unitOf.size < maxSets * places.length) {
+      const nextSet = places.map((place) => ({ ...place }));
+      const withNextSet = findUnits(nextSet, cheapestFirst, unitOf);
+      if (withNextSet.size < unitOf.size + nextSet.length) break;
+      unitOf = withNextSet;
+    }
+  }
+  const unitsFor = (wanted: EDealStepType) =>
+    [...unitOf].flatMap(([{ step }, unit]) => (step.type === wanted ? unit : []));
+  return { gets: unitsFor(EDealStepType.GET), buys: unitsFor(EDealStepType.BUY) };
 }
 
 /** A combo without its own price costs as much as its items. */

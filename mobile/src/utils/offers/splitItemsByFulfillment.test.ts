@@ -18,6 +18,13 @@ test.each<[string, Record<string, number | undefined>, OfferApplicability, strin
   ['a unit without a price is no dearer than any', { a: 4, b: undefined }, CHEAPER, '', ''],
   ['the free item is too dear', { a: 4, b: 5 }, { buyIds: step('a'), getIds: step('b'), ...CHEAPER }, '', ''],
   [
+    'the purchase for the first free item is not the only one that pays for the second',
+    { a: 2, b: 8, c: 8, d: 4 },
+    { buyIds: step('acd'), getIds: step('abcd'), ...CHEAPER },
+    'ab',
+    'cd',
+  ],
+  [
     'the only free item is not used as the purchase',
     { a: 4, b: 5 },
     { buyIds: step('ab'), getIds: step('b') },

@@ -1,6 +1,6 @@
 import type { Offer, OfferKind } from '@corvane/core';
 import { type BagUnit, selectDiscountedBagItems, splitOrderItems } from './bagUnits';
-import { type DealUnit, EDealStepType, fillSteps } from './dealSteps';
+import { pairUnits } from './dealSteps';
 import { BUY_X, BUY_X_GET_Y } from './offerKinds';
 
 /** "Fulfillment" means that the bag fulfills a deal, not pickup or delivery. */
@@ -31,21 +31,6 @@ type SplitRequest<Item> = {
   transformItemAfterCheck?: (unit: BagUnit<Item>) => Item;
   reservedIds?: readonly number[];
 };
-
-/** `gets` are the discounted units, and `buys` those whose purchase earns the discount. */
-function pairUnits<Unit extends DealUnit>(deal: Pick<Offer, 'applicability'>, units: readonly Unit[]) {
-  const limit = deal.applicability?.maxRecurrence || Infinity;
-  const gets: Unit[] = [];
-  const buys: Unit[] = [];
-  let unused = units;
-  while (gets.length < limit) {
-    const steps = fillSteps(deal, unused);
-    if (steps.some(({ unit }) => !unit)) break;
-    for (const { type, unit } of steps) if (unit) (type === EDealStepType.GET ? gets : buys).push(unit);
-    unused = unused.filter((unit) => !gets.includes(unit) && !buys.includes(unit));
-  }
-  return { gets, buys };
-}
 
 export function splitItemsByFulfillment<Item>({
   appliedDiscount,
