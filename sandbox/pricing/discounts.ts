@@ -25,6 +25,8 @@ type Rules = {
   roundsDown: boolean;
   /** True if an offer such as "Two for $3" contains the price of one unit ($1.50), and not the total ($3). */
   isPerUnit: boolean;
+  /** Ignores promotions. `undefined` if the restaurant doesn't sell the product. */
+  menuPriceOf: (productId: string) => Cents | undefined;
 };
 
 /** How many items `chooseTargets` tries, so that a large order can't block the server. */
@@ -69,7 +71,11 @@ function stepsForItems(steps: DealStep[], count: number): DealStep[] {
 }
 
 /** `open` begins with the cheapest item. Discounts cheap items, and uses expensive ones as the required purchase. */
-function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }: Offer): Item[] {
+function chooseTargets<Item extends Priced>(
+  open: Item[],
+  { applicability = {} }: Offer,
+  { menuPriceOf }: Rules,
+): Item[] {
   const {
     eligibleIds = [],
     buyIds,
@@ -80,6 +86,7 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
     getRestrictions,
   } = applicability;
   const limit = maxRecurrence || Number.POSITIVE_INFINITY;
+  const totalOf = (items: Item[]) => sum(items, ({ price }) => price);
   if (!buyIds) {
     const eligible = open.filter((item) => fits(item, eligibleIds)).slice(0, limit);
     return eligible.slice(0, eligible.length - (eligible.length % buyCount));
@@ -87,8 +94,12 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
 
   const getSteps = stepsForItems(getIds, getCount || 1);
   const steps = [...getSteps, ...stepsForItems(buyIds, buyCount || 1)];
-  const isDearEnough = ({ price }: Item, rewards: Item[]) =>
-    !getRestrictions?.getItemValueIsLessThanBuyItemValue || rewards.every((reward) => reward.price <= price);
+  const menuPrices = ({ menuIds = [] }: DealStep) => menuIds.flatMap(({ menuId }) => menuPriceOf(menuId) ?? []);
+  const lowestPrice = Math.max(...getSteps.map((step) => Math.min(...menuPrices(step))).filter(Number.isFinite), 0);
+  // With "Buy a burger and a drink, get a burger of equal or lesser value", the drink can cost less.
+  const isCompared = (step: DealStep) =>
+    getRestrictions?.getItemValueIsLessThanBuyItemValue &&
+    (!step.menuIds || menuPrices(step).some((price) => price >= lowestPrice));
   let tries = 0;
 
   /** Adds a different item to `found` for each step of the other sets. Returns `undefined` if the bag lacks an item. */
@@ -98,10 +109,13 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
     if (!step || found.length === sets * steps.length) return found;
     const isReward = at < getSteps.length;
     const rewards = found.slice(found.length - at).slice(0, getSteps.length);
+    // A bought item on promotion counts with its regular price.
+    const isDearEnough = ({ productId, price }: Item) =>
+      !isCompared(step) || rewards.every((reward) => reward.price <= Math.max(price, menuPriceOf(productId) ?? 0));
     const tried = new Set<string>();
     for (const item of isReward ? left : [...left].reverse()) {
       if (tried.has(item.productId) || !fits(item, step.menuIds)) continue;
-      if (!isReward && !isDearEnough(item, rewards)) continue;
+      if (!isReward && !isDearEnough(item)) continue;
       if (++tries > MAX_TRIES) return undefined;
       // Try the other products, too, because a later step may need this one.
       tried.add(item.productId);
@@ -112,7 +126,6 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
     return undefined;
   }
 
-  const totalOf = (items: Item[]) => sum(items, ({ price }) => price);
   let chosen: Item[] = [];
   // Find the items of all sets together, because an item of the first set may be the only one that fits into another.
   for (let sets = 1; chosen.length < limit && sets * steps.length <= open.length; sets++) {
@@ -139,8 +152,9 @@ function portionsOf<Line>(units: Unit<Line>[]): Portion<Line>[] {
 export function applyOffers<Line extends DiscountableLine>(
   lines: Line[],
   offers: Offer[],
-  { roundsDown, isPerUnit }: Rules,
+  rules: Rules,
 ): Discounts<Line> {
+  const { roundsDown, isPerUnit } = rules;
   // Split each line into units, because an offer may discount only one of three burgers.
   const units = lines.flatMap((line) =>
     Array.from({ length: line.quantity }, (): Unit<Line> => ({ line, saving: 0, partIds: [] })),
@@ -153,7 +167,7 @@ export function applyOffers<Line extends DiscountableLine>(
 
   for (const offer of itemOffers) {
     const unitsPerAmount = isPerUnit || offer.applicability?.buyIds ? 1 : offer.applicability?.buyCount;
-    const chosen = chooseTargets(targetsOf(units, offer), offer);
+    const chosen = chooseTargets(targetsOf(units, offer), offer, rules);
     const otherSpend = subTotal - sum(chosen, ({ price }) => price);
     if (offer.excludeEligSpend === 'Y' && otherSpend < Math.max(1, minimumOf(offer))) continue;
     for (const { unit, productId, price, isPart } of chosen) {

@@ -34,6 +34,7 @@ const fillFromBag = (deal: Deal, bagIds: readonly string[], products?: MenuProdu
       price: comparedPriceOf(productId, products),
       isCondiment: isProductACondiment(products?.[productId]),
     })),
+    products,
   );
 
 /** Tells which parts of a buy-X-get-Y deal the bag fulfills. `bagIds` contains one product id for each unit. */
@@ -63,7 +64,10 @@ export function calculateBuyXGetYFulfillment(
 /** Leaves out a purchase that can be any dish. */
 export function getMissingSteps(deal: Deal, bagIds: readonly string[], products?: MenuProducts) {
   const steps = fillFromBag(deal, bagIds, products);
-  const bought = steps.flatMap(({ type, unit }) => (type === EDealStepType.BUY && unit ? unit.productId : []));
+  // If any dish counts as the purchase, the customer can buy a more expensive one.
+  const bought = steps.flatMap(({ type, menuIds, unit }) =>
+    type === EDealStepType.BUY && menuIds && unit ? unit.productId : [],
+  );
   const missing = steps
     .filter(({ menuIds, unit }) => menuIds && !unit)
     .map(({ unit: _, ...step }): MissingStep => leaveOutByPrice(step, deal, bought, products));

@@ -47,19 +47,47 @@ export function getAllSteps({ applicability = {} }: Deal): MissingStep[] {
 const limitsPriceOfY = ({ applicability }: Deal) =>
   !!applicability?.getRestrictions?.getItemValueIsLessThanBuyItemValue;
 
+/** A combo without its own price costs as much as its items. */
+export const comparedPriceOf = (id: string, products: MenuProducts = {}) =>
+  products[id]?.defaultPrice || collectBasePriceAndCalories(products[id], products).price;
+
+/** What a bought item must cost if the customer chooses the cheapest discounted items. */
+function lowestBuyPrice(deal: Deal, products?: MenuProducts): number {
+  const cheapest = getAllSteps(deal).map(({ type, menuIds }) => {
+    const prices = getDiscountedIds(menuIds).flatMap((id) => comparedPriceOf(id, products) ?? []);
+    return type === EDealStepType.GET && prices.length > 0 ? Math.min(...prices) : 0;
+  });
+  return Math.max(...cheapest);
+}
+
+/**
+ * Returns the products that can earn a discount. With "Buy a burger and a drink, get a burger of equal or lesser
+ * value", no drink is dear enough. The customer can then buy any drink, because only the burgers' prices are compared.
+ */
+const dearEnough = (menuIds: readonly MenuIdRef[], deal: Deal, products?: MenuProducts) => {
+  const lowest = lowestBuyPrice(deal, products);
+  return menuIds.filter(({ menuId }) => (comparedPriceOf(menuId, products) ?? 0) >= lowest);
+};
+
 /** `limit` is the lowest price of a bought item, and the highest price of a discounted one. */
 type Place = { step: MissingStep; ids?: ReadonlySet<string>; limit?: number };
 type UnitOfPlace<Unit> = ReadonlyMap<Place, Unit>;
 
 /** Returns a place for each step, once for each price that could separate bought from discounted items. */
-function placesByLimit(deal: Deal, units: readonly DealUnit[]): Place[][] {
+function placesByLimit(deal: Deal, units: readonly DealUnit[], products?: MenuProducts): Place[][] {
   const places = getAllSteps(deal).map((step) => ({
     step,
     ids: step.menuIds && new Set(getDiscountedIds(step.menuIds)),
   }));
   if (!limitsPriceOfY(deal)) return [places];
-  const limits = new Set([0, ...units.flatMap(({ price }) => price ?? [])]);
-  return [...limits].map((limit) => places.map((place) => ({ ...place, limit })));
+  const lowest = lowestBuyPrice(deal, products);
+  const compared = places.filter(
+    ({ step: { type, menuIds } }) =>
+      type === EDealStepType.GET || !menuIds || dearEnough(menuIds, deal, products).length > 0,
+  );
+  const prices = units.flatMap(({ price = 0 }) => (price > lowest ? price : []));
+  const limits = [...new Set([lowest, ...prices])].sort((a, b) => a - b);
+  return limits.map((limit) => places.map((place) => (compared.includes(place) ? { ...place, limit } : place)));
 }
 
 function serves({ productId, price = Number.NaN, isCondiment }: DealUnit, { step, ids, limit }: Place): boolean {
@@ -101,11 +129,15 @@ const sortByPrice = <Unit extends DealUnit>(units: readonly Unit[]) =>
   [...units].sort((a, b) => (a.price ?? Number.MAX_VALUE) - (b.price ?? Number.MAX_VALUE));
 
 /** The deal's alerts and steps follow this decision. */
-export function fillSteps<Unit extends DealUnit>(deal: Deal, units: readonly Unit[]): FilledStep<Unit>[] {
+export function fillSteps<Unit extends DealUnit>(
+  deal: Deal,
+  units: readonly Unit[],
+  products?: MenuProducts,
+): FilledStep<Unit>[] {
   const cheapestFirst = sortByPrice(units);
   let mostFilled = -1;
   let filled: FilledStep<Unit>[] = [];
-  for (const places of placesByLimit(deal, cheapestFirst)) {
+  for (const places of placesByLimit(deal, cheapestFirst, products)) {
     const unitOf = findUnits(places, cheapestFirst);
     if (unitOf.size <= mostFilled) continue;
     mostFilled = unitOf.size;
@@ -116,12 +148,12 @@ export function fillSteps<Unit extends DealUnit>(deal: Deal, units: readonly Uni
 }
 
 /** Discounts as many units as the bag pays for, and of these the cheapest. */
-export function pairUnits<Unit extends DealUnit>(deal: Deal, units: readonly Unit[]) {
+export function pairUnits<Unit extends DealUnit>(deal: Deal, units: readonly Unit[], products?: MenuProducts) {
   const { getCount, maxRecurrence } = deal.applicability ?? {};
   const maxSets = Math.ceil((maxRecurrence || Number.POSITIVE_INFINITY) / (getCount || 1));
   const cheapestFirst = sortByPrice(units);
   let unitOf: UnitOfPlace<Unit> = new Map();
-  for (const places of placesByLimit(deal, cheapestFirst)) {
+  for (const places of placesByLimit(deal, cheapestFirst, products)) {
     while (unitOf.size < maxSets * places.length) {
       const nextSet = places.map((place) => ({ ...place }));
       const withNextSet = findUnits(nextSet, cheapestFirst, unitOf);
@@ -134,10 +166,6 @@ export function pairUnits<Unit extends DealUnit>(deal: Deal, units: readonly Uni
   return { gets: unitsFor(EDealStepType.GET), buys: unitsFor(EDealStepType.BUY) };
 }
 
-/** A combo without its own price costs as much as its items. */
-export const comparedPriceOf = (id: string, products: MenuProducts = {}) =>
-  products[id]?.defaultPrice || collectBasePriceAndCalories(products[id], products).price;
-
 /** Leaves out what is too expensive to be discounted beside `boughtIds`, or too cheap to earn any discount. */
 export function leaveOutByPrice(
   step: MissingStep,
@@ -146,11 +174,12 @@ export function leaveOutByPrice(
   products?: MenuProducts,
 ): MissingStep {
   if (!limitsPriceOfY(deal)) return step;
+  if (step.type === EDealStepType.BUY) {
+    const menuIds = dearEnough(step.menuIds ?? [], deal, products);
+    return menuIds.length > 0 ? { ...step, menuIds } : step;
+  }
   const priceOf = (id: string) => comparedPriceOf(id, products) ?? Number.MAX_VALUE;
-  const limit = Math.min(...boughtIds.map(priceOf));
-  const discountedIds = productIdsOfSteps(deal.applicability?.getIds);
-  const earnsDiscount = (id: string) =>
-    discountedIds.length === 0 || discountedIds.some((discountedId) => priceOf(discountedId) <= priceOf(id));
-  const fits = (id: string) => (step.type === EDealStepType.BUY ? earnsDiscount(id) : priceOf(id) <= limit);
-  return { ...step, menuIds: step.menuIds?.filter(({ menuId }) => fits(menuId)) };
+  const lowest = lowestBuyPrice(deal, products);
+  const limit = Math.min(...boughtIds.map(priceOf).filter((price) => price >= lowest));
+  return { ...step, menuIds: step.menuIds?.filter(({ menuId }) => priceOf(menuId) <= limit) };
 }

@@ -70,7 +70,7 @@ async function isDiscounted(sandbox: Awaited<ReturnType<typeof startSandbox>>, b
   return discounts[0].amount > 0;
 }
 
-test.each<[string, string, OfferApplicability, Partial<Offer>]>([
+test.each<[string, string, OfferApplicability, Partial<Offer>, string[]?]>([
   ['buy A, get A', 'AA AAA AAB AAC', { ...buy('A', 1), ...get('A', 1) }, {}],
   ['buy A, get C', 'AC AAC ABC ACC', { ...buy('A', 1), ...get('C', 1) }, {}],
   ['buy A, get two C', 'ACC', { ...buy('A', 1), ...get('C', 2) }, {}],
@@ -87,10 +87,17 @@ test.each<[string, string, OfferApplicability, Partial<Offer>]>([
   ['buy anything, get C', 'AC BC CC AAC ABC ACC BBC BCC CCC', { ...buy('', 1), ...get('C', 1) }, {}],
   ['buy anything, get two C', 'ACC BCC CCC', { ...buy('', 1), ...get('C', 2) }, {}],
   ['buy A, get a cheaper B or C', 'AC AAC ABC ACC', { ...buy('A', 1), ...get('BC', 1), ...CHEAPER }, {}],
+  [
+    'buy B and C, get a cheaper A or B',
+    'ABC AABC',
+    { ...buy('B C', 2), ...get('AB', 1), ...CHEAPER },
+    {},
+    ['AB', 'AC', 'ABC', 'AABC'],
+  ],
   ['two of A or B', 'AA AB AAA AAB AAC ABB ABC BBC', only('AB', 2), {}],
   ['two of A or B, from $12', 'AB AAA AAB AAC ABB ABC BBC', only('AB', 2), FROM_12],
   ['two C with any purchase', 'ACC BCC CCC', only('C', 2), { excludeEligSpend: 'Y' }],
-])('%s', async (_, met, applicability, terms) => {
+])('%s', async (_, met, applicability, terms, ...[bags = BAGS]) => {
   const isBuyAndGet = !!applicability.buyIds;
   const offer = { type: isBuyAndGet ? EOfferType.BUY_X_GET_Y_PERCENT : EOfferType.PERCENT, applicability, ...terms };
   const inMenu = JSON.parse(JSON.stringify(offer), (key, value) => (key === 'menuId' ? DISHES[value] : value));
@@ -105,8 +112,8 @@ test.each<[string, string, OfferApplicability, Partial<Offer>]>([
       products,
       isLocationApplicable: true,
     }).isDealFulfilled;
-  const discounted = await Promise.all(BAGS.map((bag) => isDiscounted(sandbox, bag)));
-  const bagsWhere = (accepts: (bag: string, at: number) => unknown) => BAGS.filter(accepts).join(' ');
+  const discounted = await Promise.all(bags.map((bag) => isDiscounted(sandbox, bag)));
+  const bagsWhere = (accepts: (bag: string, at: number) => unknown) => bags.filter(accepts).join(' ');
 
   expect({
     price: bagsWhere((_bag, at) => discounted[at]),

@@ -1,4 +1,4 @@
-import type { Offer, OfferKind } from '@corvane/core';
+import type { MenuProducts, Offer, OfferKind } from '@corvane/core';
 import { type BagUnit, selectDiscountedBagItems, splitOrderItems } from './bagUnits';
 import { pairUnits } from './dealSteps';
 import { BUY_X, BUY_X_GET_Y } from './offerKinds';
@@ -30,6 +30,7 @@ type SplitRequest<Item> = {
   transformItemsAfterSplit?: (item: Item) => Item;
   transformItemAfterCheck?: (unit: BagUnit<Item>) => Item;
   reservedIds?: readonly number[];
+  products?: MenuProducts;
 };
 
 export function splitItemsByFulfillment<Item>({
@@ -44,6 +45,7 @@ export function splitItemsByFulfillment<Item>({
   transformItemsAfterSplit,
   transformItemAfterCheck = ({ item }) => item,
   reservedIds,
+  products,
 }: SplitRequest<Item>): FulfillmentSplit<Item> {
   const units = splitOrderItems(allBagItems, quantityExtractor, reservedIds, transformItemsAfterSplit).map((unit) => ({
     ...unit,
@@ -56,7 +58,9 @@ export function splitItemsByFulfillment<Item>({
   function assign() {
     const limit = appliedDiscount?.applicability?.maxRecurrence || undefined;
     if (BUY_X.includes(type)) return { gets: getPool.slice(0, limit), buys: [] };
-    return appliedDiscount && BUY_X_GET_Y.includes(type) ? pairUnits(appliedDiscount, units) : { gets: [], buys: [] };
+    return appliedDiscount && BUY_X_GET_Y.includes(type)
+      ? pairUnits(appliedDiscount, units, products)
+      : { gets: [], buys: [] };
   }
   const { gets, buys } = assign();
   const assigned = new Set([...gets, ...buys]);

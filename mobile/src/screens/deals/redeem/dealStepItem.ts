@@ -29,7 +29,9 @@ function discountedAmong(choices: readonly DealChoice[], deal: Deal, state: Root
     productId: choice.id,
     price: comparedPriceOf(choice.id, products),
   }));
-  return fillSteps(deal, units).flatMap(({ type, unit }) => (type === EDealStepType.GET && unit ? unit.choice : []));
+  return fillSteps(deal, units, products).flatMap(({ type, unit }) =>
+    type === EDealStepType.GET && unit ? unit.choice : [],
+  );
 }
 
 export function toDealStepItem(
