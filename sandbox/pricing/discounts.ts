@@ -75,6 +75,8 @@ function chooseTargets<Item extends Priced>(
   open: Item[],
   { applicability = {} }: Offer,
   { menuPriceOf }: Rules,
+  /** Before the discount, the chosen items can't cost more than this together. */
+  maxTotal: Cents,
 ): Item[] {
   const {
     eligibleIds = [],
@@ -89,7 +91,8 @@ function chooseTargets<Item extends Priced>(
   const totalOf = (items: Item[]) => sum(items, ({ price }) => price);
   if (!buyIds) {
     const eligible = open.filter((item) => fits(item, eligibleIds)).slice(0, limit);
-    return eligible.slice(0, eligible.length - (eligible.length % buyCount));
+    const all = eligible.slice(0, eligible.length - (eligible.length % buyCount));
+    return totalOf(all) > maxTotal ? [] : all;
   }
 
   const getSteps = stepsForItems(getIds, getCount || 1);
@@ -131,7 +134,7 @@ function chooseTargets<Item extends Priced>(
   for (let sets = 1; chosen.length < limit && sets * steps.length <= open.length; sets++) {
     const rewards = complete([], open, sets)?.filter((_, at) => at % steps.length < getSteps.length);
     // Two drinks of combos can cost less than one combo.
-    if (!rewards || totalOf(rewards) < totalOf(chosen)) break;
+    if (!rewards || totalOf(rewards) < totalOf(chosen) || totalOf(rewards) > maxTotal) break;
     chosen = rewards;
   }
   return chosen;
@@ -167,9 +170,9 @@ export function applyOffers<Line extends DiscountableLine>(
 
   for (const offer of itemOffers) {
     const unitsPerAmount = isPerUnit || offer.applicability?.buyIds ? 1 : offer.applicability?.buyCount;
-    const chosen = chooseTargets(targetsOf(units, offer), offer, rules);
-    const otherSpend = subTotal - sum(chosen, ({ price }) => price);
-    if (offer.excludeEligSpend === 'Y' && otherSpend < Math.max(1, minimumOf(offer))) continue;
+    const needsPurchase = offer.excludeEligSpend === 'Y';
+    const maxTotal = needsPurchase ? subTotal - Math.max(1, minimumOf(offer)) : Number.POSITIVE_INFINITY;
+    const chosen = chooseTargets(targetsOf(units, offer), offer, rules, maxTotal);
     for (const { unit, productId, price, isPart } of chosen) {
       const saving = savingOn(price, offer, roundsDown, unitsPerAmount);
       if (saving === 0) continue;

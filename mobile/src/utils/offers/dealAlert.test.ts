@@ -8,12 +8,19 @@ const minimum = (amount: number) => ({ checkRestrictions: { minimumCheckAmount: 
 const PLAIN = { type: EOfferType.PERCENT, applicability: { eligibleIds: ids('burger'), buyCount: 1 } };
 const THREE = { ...PLAIN, ...minimum(99), applicability: { eligibleIds: ids('burger'), buyCount: 3 } };
 const SPEND = { type: EOfferType.PERCENT, applicability: { isIncludesAll: true }, ...minimum(10) };
-const EXCLUDING = { ...PLAIN, excludeEligSpend: 'Y' };
+const EXCLUDING = {
+  ...PLAIN,
+  applicability: { ...PLAIN.applicability, maxRecurrence: 1 },
+  excludeEligSpend: 'Y',
+};
 const EXCLUDING_10 = { ...EXCLUDING, ...minimum(10) };
 const FREE_FRIES = {
   type: EOfferType.BUY_X_GET_Y_SET_PRICE,
   applicability: { buyIds: [{ menuIds: ids('burger') }], getIds: [{ menuIds: ids('fries') }] },
 };
+const ON_SALE = { dishPrices: { burger: 3, cola: 10 } };
+/** The burger stands for a combo with fries and a cola. */
+const IN_COMBO = { dishPrices: { burger: 6.99 } };
 const ELSEWHERE = { isLocationApplicable: false };
 const CONFIRMED = { isBrandBagUIRelyOnDiscountAPI: true };
 
@@ -33,6 +40,8 @@ test.each`
   ${'one own item does not count'}    | ${EXCLUDING_10} | ${'burger burger'}        | ${'13.98'} | ${{}}                                   | ${'Only $3.01 more'}
   ${'the minimum, to the cent'}       | ${EXCLUDING_10} | ${'burger cola'}          | ${'16.99'} | ${{}}                                   | ${undefined}
   ${'its own item is no purchase'}    | ${EXCLUDING}    | ${'burger'}               | ${'6.99'}  | ${{}}                                   | ${'please add a qualifying item'}
+  ${'nor are the items of its combo'} | ${EXCLUDING}    | ${'burger fries cola'}    | ${'6.99'}  | ${IN_COMBO}                             | ${'please add a qualifying item'}
+  ${'its own item is on sale'}        | ${EXCLUDING_10} | ${'burger cola'}          | ${'13.00'} | ${ON_SALE}                              | ${undefined}
   ${'no minimum, and a cheaper line'} | ${EXCLUDING}    | ${'burger cola'}          | ${'3.00'}  | ${{}}                                   | ${undefined}
   ${'neither side of buy-and-get'}    | ${FREE_FRIES}   | ${'cola'}                 | ${'2.00'}  | ${{}}                                   | ${'No qualifying items'}
   ${'one side of it'}                 | ${FREE_FRIES}   | ${'fries'}                | ${'2.00'}  | ${{}}                                   | ${'please add a qualifying item'}

@@ -3,6 +3,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import {
   comparedPriceOf,
+  type DealUnit,
   EDealStepType,
   fillSteps,
   getDiscountedIds,
@@ -26,16 +27,21 @@ export type DealFulfillment = {
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
+/** `dishPrices` has what the bag's dishes cost without modifiers. By default, they have the menu's prices. */
+export const toDealUnits = (
+  bagIds: readonly string[],
+  products?: MenuProducts,
+  dishPrices?: Record<string, number>,
+): DealUnit[] =>
+  bagIds.map((productId) => ({
+    productId,
+    price: dishPrices?.[productId] ?? comparedPriceOf(productId, products),
+    isCondiment: isProductACondiment(products?.[productId]),
+    isComboItem: dishPrices && dishPrices[productId] === undefined,
+  }));
+
 const fillFromBag = (deal: Deal, bagIds: readonly string[], products?: MenuProducts) =>
-  fillSteps(
-    deal,
-    bagIds.map((productId) => ({
-      productId,
-      price: comparedPriceOf(productId, products),
-      isCondiment: isProductACondiment(products?.[productId]),
-    })),
-    products,
-  );
+  fillSteps(deal, toDealUnits(bagIds, products), products);
 
 /** Tells which parts of a buy-X-get-Y deal the bag fulfills. `bagIds` contains one product id for each unit. */
 export function calculateBuyXGetYFulfillment(

@@ -19,7 +19,7 @@ type FilledStep<Unit> = MissingStep & { unit?: Unit };
 
 type Deal = Pick<Offer, 'applicability'>;
 /** Without a `price`, a unit can't take part in deals that compare prices. */
-export type DealUnit = { productId: string; price?: number; isCondiment?: boolean };
+export type DealUnit = { productId: string; price?: number; isCondiment?: boolean; isComboItem?: boolean };
 
 /** Despite the name, the products can also be those that a deal requires. */
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
@@ -125,8 +125,13 @@ function findUnits<Unit extends DealUnit>(
   return unitOf;
 }
 
-const sortByPrice = <Unit extends DealUnit>(units: readonly Unit[]) =>
-  [...units].sort((a, b) => (a.price ?? Number.MAX_VALUE) - (b.price ?? Number.MAX_VALUE));
+/** The cheapest units come first, and the items of combos last, as the back end discounts them. */
+export const sortByPrice = <Unit extends DealUnit>(units: readonly Unit[]) =>
+  [...units].sort(
+    (a, b) =>
+      Number(a.isComboItem ?? false) - Number(b.isComboItem ?? false) ||
+      (a.price ?? Number.MAX_VALUE) - (b.price ?? Number.MAX_VALUE),
+  );
 
 /** The deal's alerts and steps follow this decision. */
 export function fillSteps<Unit extends DealUnit>(

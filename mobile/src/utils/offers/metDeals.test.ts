@@ -5,9 +5,16 @@ import { aMenu } from '../../../testing/menuBuilders';
 const rules = inEachBrand<typeof import('./dealAlert')>(() => require('./dealAlert'));
 
 const ALEX = 'alex@example.com';
-const DISHES: Record<string, string> = { A: 'cheddar-hearth', B: 'woodland-melt', C: 'side-salad' };
-const PRICES: Record<string, number> = { A: 5.79, B: 6.49, C: 2.99 };
-const products = aMenu(PRICES);
+const DISHES: Record<string, string> = {
+  A: 'cheddar-hearth',
+  B: 'woodland-melt',
+  C: 'side-salad',
+  M: 'cheddar-hearth-meal-small',
+};
+const PRICES: Record<string, number> = { A: 5.79, B: 6.49, C: 2.99, M: 8.87 };
+/** `M` costs as much as its items. */
+const MEAL = { defaultPrice: 0, childProducts: [{ defaultProductId: 'A', products: [{ id: 'A', price: PRICES.M }] }] };
+const products = aMenu({ ...PRICES, M: MEAL });
 
 const BAGS = [
   'A',
@@ -36,13 +43,15 @@ const steps = (lists: string) => lists.split(' ').map((letters) => ({ menuIds: i
 const idsOf = (letters: string) => [...letters].map((menuId) => ({ menuId }));
 const buy = (lists: string, buyCount: number) => ({ buyIds: lists ? steps(lists) : [], buyCount });
 const get = (lists: string, getCount: number) => ({ getIds: lists ? steps(lists) : [], getCount, percent: 50 });
-const only = (letters: string, buyCount: number) => ({ eligibleIds: idsOf(letters), buyCount, percent: 50 });
+const only = (letters: string, buyCount?: number) => ({ eligibleIds: idsOf(letters), buyCount, percent: 50 });
 
 const CHEAPER = { getRestrictions: { getItemValueIsLessThanBuyItemValue: true } };
 const FROM_12 = { checkRestrictions: { minimumCheckAmount: { amount: 12 } } };
+const FROM_10_OF_OTHERS = { checkRestrictions: { minimumCheckAmount: { amount: 10 } }, excludeEligSpend: 'Y' };
 
 /** Asks the back end whether it discounts the bag. */
 async function isDiscounted(sandbox: Awaited<ReturnType<typeof startSandbox>>, bag: string) {
+  const menu = sandbox.catalog.menuOf('MERVOS').products;
   const answer = await sandboxFetch(`${sandbox.url}/api/bag/tally?location=1001&menuType=ALLDAY&channel=MOBILE`, {
     method: 'POST',
     headers: {
@@ -61,7 +70,12 @@ async function isDiscounted(sandbox: Awaited<ReturnType<typeof startSandbox>>, b
         lineItemId: at * 100 + 101,
         productId: DISHES[dish],
         quantity: 1,
-        price: PRICES[dish],
+        price: menu[DISHES[dish] ?? '']?.defaultPrice,
+        childItems: menu[DISHES[dish] ?? '']?.childProducts?.map(({ defaultProductId }) => ({
+          productId: defaultProductId,
+          quantity: 1,
+          price: 0,
+        })),
       })),
       discounts: { discountType: 'PROVIDED', discountDetails: [{ type: 'OFFER_CODE', code: 'mervos-alex-set-price' }] },
     }),
@@ -97,6 +111,10 @@ test.each<[string, string, OfferApplicability, Partial<Offer>, string[]?]>([
   ['two of A or B', 'AA AB AAA AAB AAC ABB ABC BBC', only('AB', 2), {}],
   ['two of A or B, from $12', 'AB AAA AAB AAC ABB ABC BBC', only('AB', 2), FROM_12],
   ['two C with any purchase', 'ACC BCC CCC', only('C', 2), { excludeEligSpend: 'Y' }],
+  ['each C with any purchase', 'AC BC AAC ABC ACC BBC BCC', only('C', 1), { excludeEligSpend: 'Y' }],
+  ['up to two C, with $10', 'AAC ABC BBC', { ...only('C'), maxRecurrence: 2 }, FROM_10_OF_OTHERS],
+  ['a meal, with $10', 'AAM', { ...only('M', 1), maxRecurrence: 1 }, FROM_10_OF_OTHERS, ['M', 'MM', 'CM', 'AAM']],
+  ['buy A, get C, with $10 without it', 'AAC ABC', { ...buy('A', 1), ...get('C', 1) }, FROM_10_OF_OTHERS],
 ])('%s', async (_, met, applicability, terms, ...[bags = BAGS]) => {
   const isBuyAndGet = !!applicability.buyIds;
   const offer = { type: isBuyAndGet ? EOfferType.BUY_X_GET_Y_PERCENT : EOfferType.PERCENT, applicability, ...terms };
