@@ -18,6 +18,14 @@ const FREE_FRIES = {
   type: EOfferType.BUY_X_GET_Y_SET_PRICE,
   applicability: { buyIds: [{ menuIds: ids('burger') }], getIds: [{ menuIds: ids('fries') }] },
 };
+const FREE_BURGER = {
+  type: EOfferType.BUY_X_GET_Y_SET_PRICE,
+  applicability: {
+    buyIds: [],
+    getIds: [{ menuIds: ids('burger') }],
+    getRestrictions: { getItemValueIsLessThanBuyItemValue: true },
+  },
+};
 const ON_SALE = { dishPrices: { burger: 3, cola: 10 } };
 /** The burger stands for a combo with fries and a cola. */
 const IN_COMBO = { dishPrices: { burger: 6.99 } };
@@ -45,6 +53,7 @@ test.each`
   ${'no minimum, and a cheaper line'} | ${EXCLUDING}    | ${'burger cola'}          | ${'3.00'}  | ${{}}                                   | ${undefined}
   ${'neither side of buy-and-get'}    | ${FREE_FRIES}   | ${'cola'}                 | ${'2.00'}  | ${{}}                                   | ${'No qualifying items'}
   ${'one side of it'}                 | ${FREE_FRIES}   | ${'fries'}                | ${'2.00'}  | ${{}}                                   | ${'please add a qualifying item'}
+  ${'a purchase that is too cheap'}   | ${FREE_BURGER}  | ${'burger cola'}          | ${'8.99'}  | ${{}}                                   | ${'costs at least $6.99'}
   ${'both sides'}                     | ${FREE_FRIES}   | ${'burger fries'}         | ${'8.99'}  | ${{}}                                   | ${undefined}
 `('$name: $says', ({ offer, bag, subtotal, more, says }) => {
   const products = aMenu({ burger: 6.99, fries: 2, cola: 2 });

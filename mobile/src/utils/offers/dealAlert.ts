@@ -1,7 +1,15 @@
 import { type MenuProducts, type Offer, roundPriceToString, roundToCents, sumOf } from '@corvane/core';
 import { t } from '../../locales/t';
 import { calculateBuyXGetYFulfillment, holdsDealItems, toDealUnits } from './dealFulfillment';
-import { type DealUnit, EDealStepType, fillSteps, getDiscountedIds, sortByPrice } from './dealSteps';
+import {
+  comparedPriceOf,
+  type DealUnit,
+  EDealStepType,
+  fillSteps,
+  getDiscountedIds,
+  limitsPriceOfY,
+  sortByPrice,
+} from './dealSteps';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES, EOfferRestrictions } from './offerKinds';
 
 type Deal = Pick<Offer, 'type' | 'applicability' | 'checkRestrictions' | 'excludeEligSpend'>;
@@ -80,9 +88,15 @@ export function isPurchaseNeededForRewardExcludeEligibleSpends(input: DealAlertI
 function buyXGetYAlert(input: DealAlertInput): DealAlertResult {
   const { offer, flatBagItems, products } = input;
   const progress = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
-  const { isAllItemsAdded, isFulfilledPartially, buyIdsIntersect, getIdsIntersect } = progress;
+  const { isAllItemsAdded, isGetIdsFulfilled, isFulfilledPartially, buyIdsIntersect, getIdsIntersect } = progress;
   if (isAllItemsAdded && !isPurchaseNeededForRewardExcludeEligibleSpends(input)) {
     return { ...MET, isFulfilledPartially };
+  }
+  // `REDEEM_DEAL` has no step for a purchase that can be any dish, so the message must name the price.
+  if (isGetIdsFulfilled && limitsPriceOfY(offer) && !offer.applicability?.buyIds?.length) {
+    const price = Math.max(...getIdsIntersect.map((id) => comparedPriceOf(id, products) ?? 0));
+    const message = t('bag.dealAlert.purchaseTooCheap', { amount: roundPriceToString(price) });
+    return { ...unmet(message), isFulfilledPartially };
   }
   const message =
     buyIdsIntersect.length + getIdsIntersect.length > 0

@@ -44,7 +44,7 @@ export function getAllSteps({ applicability = {} }: Deal): MissingStep[] {
   return buyIds?.length ? [...toBuy, ...toGet] : [...toGet, ...toBuy];
 }
 
-const limitsPriceOfY = ({ applicability }: Deal) =>
+export const limitsPriceOfY = ({ applicability }: Deal) =>
   !!applicability?.getRestrictions?.getItemValueIsLessThanBuyItemValue;
 
 /** A combo without its own price costs as much as its items. */
