@@ -78,6 +78,7 @@ export const calculateDiscounts = (
   applyOffers(lines, offers, {
     roundsDown: store.metadata?.locationDiscountDown ?? false,
     isPerUnit: brand === 'MERVOS',
+    countsComboOnce: brand !== 'NOBIX',
     menuPriceOf: (productId) => menu[productId] && regularPriceOf(menu[productId]),
   });
 

@@ -25,6 +25,8 @@ type Rules = {
   roundsDown: boolean;
   /** True if an offer such as "Two for $3" contains the price of one unit ($1.50), and not the total ($3). */
   isPerUnit: boolean;
+  /** True if an offer for both a meal and its sandwich discounts only the meal. */
+  countsComboOnce: boolean;
   /** Ignores promotions. `undefined` if the restaurant doesn't sell the product. */
   menuPriceOf: (productId: string) => Cents | undefined;
 };
@@ -49,12 +51,20 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
 }
 
 /** The cheapest items come first, and parts of combos last. Automatic discounts don't apply to these parts. */
-function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
+function targetsOf<Line extends DiscountableLine>(
+  units: Unit<Line>[],
+  { autoDiscount, applicability }: Offer,
+  { countsComboOnce }: Rules,
+): Target<Line>[] {
+  const partsOf = ({ productId, parts }: Line) => {
+    const coversCombo = applicability?.eligibleIds?.some(({ menuId }) => menuId === productId);
+    return autoDiscount || (countsComboOnce && coversCombo) ? [] : parts;
+  };
   return units
     .filter((unit) => !unit.offer)
     .flatMap((unit) => [
       { unit, productId: unit.line.productId, price: unit.line.basePrice, isPart: false },
-      ...(autoDiscount ? [] : unit.line.parts.map((part) => ({ ...part, unit, isPart: true }))),
+      ...partsOf(unit.line).map((part) => ({ ...part, unit, isPart: true })),
     ])
     .sort((one, other) => Number(one.isPart) - Number(other.isPart) || one.price - other.price);
 }
@@ -172,7 +182,7 @@ export function applyOffers<Line extends DiscountableLine>(
     const unitsPerAmount = isPerUnit || offer.applicability?.buyIds ? 1 : offer.applicability?.buyCount;
     const needsPurchase = offer.excludeEligSpend === 'Y';
     const maxTotal = needsPurchase ? subTotal - Math.max(1, minimumOf(offer)) : Number.POSITIVE_INFINITY;
-    const chosen = chooseTargets(targetsOf(units, offer), offer, rules, maxTotal);
+    const chosen = chooseTargets(targetsOf(units, offer, rules), offer, rules, maxTotal);
     for (const { unit, productId, price, isPart } of chosen) {
       const saving = savingOn(price, offer, roundsDown, unitsPerAmount);
       if (saving === 0) continue;
