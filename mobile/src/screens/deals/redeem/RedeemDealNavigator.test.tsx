@@ -143,18 +143,33 @@ test.each([
       getIds: [entry('hearth-classic', 'tall-order')],
       getRestrictions: { getItemValueIsLessThanBuyItemValue: true },
     },
+    steps: 2,
     missing: 'Tall Order',
     units: 3,
     saving: 4.99,
   },
   {
+    name: 'the cookie that must be bought, too, can cost less than the free sandwich',
+    applicability: {
+      buyIds: [entry('hearth-classic'), entry('brown-butter-cookie')],
+      buyCount: 2,
+      getIds: [entry('hearth-classic')],
+      getRestrictions: { getItemValueIsLessThanBuyItemValue: true },
+    },
+    steps: 3,
+    missing: 'Side Salad',
+    units: 4,
+    saving: 4.99,
+  },
+  {
     name: 'with any purchase, two free cookies are asked for',
     applicability: { buyIds: [], getIds: [entry('brown-butter-cookie')], getCount: 2 },
+    steps: 2,
     missing: 'Side Salad',
     units: 3,
     saving: 3.58,
   },
-])('$name', async ({ applicability, missing, units, saving }) => {
+])('$name', async ({ applicability, steps, missing, units, saving }) => {
   const deal = { applicability: { price: 0, ...applicability } };
   const app = await openScreen(
     'DEAL_DETAILS',
@@ -166,7 +181,7 @@ test.each([
     },
   );
   await app.press('Redeem online');
-  await pressLater(app, 'Next');
+  for (let step = 1; step < steps; step++) await pressLater(app, 'Next');
   expect(screen.queryByText(missing)).toBeNull();
   await pressLater(app, 'Add to Bag');
 
