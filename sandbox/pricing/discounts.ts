@@ -106,13 +106,14 @@ function chooseTargets<Item extends Priced>(
   }
 
   const getSteps = stepsForItems(getIds, getCount || 1);
-  const steps = [...getSteps, ...stepsForItems(buyIds, buyCount || 1)];
+  const buySteps = stepsForItems(buyIds, buyCount || 1);
+  const steps = [...getSteps, ...buySteps];
   const menuPrices = ({ menuIds = [] }: DealStep) => menuIds.flatMap(({ menuId }) => menuPriceOf(menuId) ?? []);
   const lowestPrice = Math.max(...getSteps.map((step) => Math.min(...menuPrices(step))).filter(Number.isFinite), 0);
   // With "Buy a burger and a drink, get a burger of equal or lesser value", the drink can cost less.
+  const canEarn = (step: DealStep) => !step.menuIds || menuPrices(step).some((price) => price >= lowestPrice);
   const isCompared = (step: DealStep) =>
-    getRestrictions?.getItemValueIsLessThanBuyItemValue &&
-    (!step.menuIds || menuPrices(step).some((price) => price >= lowestPrice));
+    getRestrictions?.getItemValueIsLessThanBuyItemValue && (canEarn(step) || !buySteps.some(canEarn));
   let tries = 0;
 
   /** Adds a different item to `found` for each step of the other sets. Returns `undefined` if the bag lacks an item. */

@@ -60,14 +60,21 @@ function lowestBuyPrice(deal: Deal, products?: MenuProducts): number {
   return Math.max(...cheapest);
 }
 
-/**
- * Returns the products that can earn a discount. With "Buy a burger and a drink, get a burger of equal or lesser
- * value", no drink is dear enough. The customer can then buy any drink, because only the burgers' prices are compared.
- */
+/** Returns the products that can earn a discount. */
 const dearEnough = (menuIds: readonly MenuIdRef[], deal: Deal, products?: MenuProducts) => {
   const lowest = lowestBuyPrice(deal, products);
   return menuIds.filter(({ menuId }) => (comparedPriceOf(menuId, products) ?? 0) >= lowest);
 };
+
+/**
+ * False for the drink of "Buy a burger and a drink, get a burger of equal or lesser value". No drink is dear enough, so
+ * the customer can buy any, and only the burgers' prices are compared.
+ */
+function comparesPrice(step: MissingStep, deal: Deal, products?: MenuProducts): boolean {
+  const canEarn = ({ menuIds }: MissingStep) => !menuIds || dearEnough(menuIds, deal, products).length > 0;
+  const canOthersEarn = getAllSteps(deal).some((other) => other.type === EDealStepType.BUY && canEarn(other));
+  return step.type === EDealStepType.GET || canEarn(step) || !canOthersEarn;
+}
 
 /** `limit` is the lowest price of a bought item, and the highest price of a discounted one. */
 type Place = { step: MissingStep; ids?: ReadonlySet<string>; limit?: number };
@@ -81,10 +88,7 @@ function placesByLimit(deal: Deal, units: readonly DealUnit[], products?: MenuPr
   }));
   if (!limitsPriceOfY(deal)) return [places];
   const lowest = lowestBuyPrice(deal, products);
-  const compared = places.filter(
-    ({ step: { type, menuIds } }) =>
-      type === EDealStepType.GET || !menuIds || dearEnough(menuIds, deal, products).length > 0,
-  );
+  const compared = places.filter(({ step }) => comparesPrice(step, deal, products));
   const prices = units.flatMap(({ price = 0 }) => (price > lowest ? price : []));
   const limits = [...new Set([lowest, ...prices])].sort((a, b) => a - b);
   return limits.map((limit) => places.map((place) => (compared.includes(place) ? { ...place, limit } : place)));
@@ -166,8 +170,8 @@ export function pairUnits<Unit extends DealUnit>(deal: Deal, units: readonly Uni
       unitOf = withNextSet;
     }
   }
-  const unitsFor = (wanted: EDealStepType) =>
-    [...unitOf].flatMap(([{ step }, unit]) => (step.type === wanted ? unit : []));
+  const stepOf = new Map([...unitOf].map(([{ step }, unit]) => [unit, step]));
+  const unitsFor = (wanted: EDealStepType) => cheapestFirst.filter((unit) => stepOf.get(unit)?.type === wanted);
   return { gets: unitsFor(EDealStepType.GET), buys: unitsFor(EDealStepType.BUY) };
 }
 
@@ -180,8 +184,8 @@ export function leaveOutByPrice(
 ): MissingStep {
   if (!limitsPriceOfY(deal)) return step;
   if (step.type === EDealStepType.BUY) {
-    const menuIds = dearEnough(step.menuIds ?? [], deal, products);
-    return menuIds.length > 0 ? { ...step, menuIds } : step;
+    if (!comparesPrice(step, deal, products)) return step;
+    return { ...step, menuIds: dearEnough(step.menuIds ?? [], deal, products) };
   }
   const priceOf = (id: string) => comparedPriceOf(id, products) ?? Number.MAX_VALUE;
   const lowest = lowestBuyPrice(deal, products);

@@ -101,6 +101,7 @@ test.each<[string, string, OfferApplicability, Partial<Offer>, string[]?]>([
   ['buy anything, get C', 'AC BC CC AAC ABC ACC BBC BCC CCC', { ...buy('', 1), ...get('C', 1) }, {}],
   ['buy anything, get two C', 'ACC BCC CCC', { ...buy('', 1), ...get('C', 2) }, {}],
   ['buy A, get a cheaper B or C', 'AC AAC ABC ACC', { ...buy('A', 1), ...get('BC', 1), ...CHEAPER }, {}],
+  ['buy C, get a cheaper A', '', { ...buy('C', 1), ...get('A', 1), ...CHEAPER }, {}],
   [
     'buy B and C, get a cheaper A or B',
     'ABC AABC',
