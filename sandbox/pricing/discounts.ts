@@ -85,7 +85,7 @@ function chooseTargets<Item extends Priced>(
   open: Item[],
   { applicability = {} }: Offer,
   { menuPriceOf }: Rules,
-  /** Before the discount, the chosen items can't cost more than this together. */
+  /** Before the discount, the items that don't count as the other purchase can't cost more than this together. */
   maxTotal: Cents,
 ): Item[] {
   const {
@@ -102,7 +102,9 @@ function chooseTargets<Item extends Priced>(
   if (!buyIds) {
     const eligible = open.filter((item) => fits(item, eligibleIds)).slice(0, limit);
     const all = eligible.slice(0, eligible.length - (eligible.length % buyCount));
-    return totalOf(all) > maxTotal ? [] : all;
+    // If the offer needs `buyCount` items, further ones can be the other purchase.
+    const excluded = all.slice(0, applicability.buyCount || maxRecurrence || 1);
+    return totalOf(excluded) > maxTotal ? [] : all;
   }
 
   const getSteps = stepsForItems(getIds, getCount || 1);

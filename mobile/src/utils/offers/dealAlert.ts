@@ -54,26 +54,28 @@ function eligibleAmong(productIds: readonly string[], offer: Deal): string[] {
 const unitsOf = ({ flatBagItems, products, dishPrices }: DealAlertInput) =>
   toDealUnits(flatBagItems, products, dishPrices);
 
-/** The units that the deal discounts. Empty if they also count as a purchase. */
-function discountedUnits(input: DealAlertInput): DealUnit[] {
+/**
+ * The deal's units that don't count as the other purchase. If it needs `buyCount` units, further ones do count.
+ * `defaultCount` is for deals that name no number.
+ */
+function excludedUnits(input: DealAlertInput, defaultCount: number): DealUnit[] {
   const { offer, products } = input;
   if (!excludesOwnItems(offer)) return [];
   if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) {
     const steps = fillSteps(offer, unitsOf(input), products);
     return steps.flatMap(({ type, unit }) => (type === EDealStepType.GET && unit ? unit : []));
   }
-  const { eligibleIds, buyCount, maxRecurrence } = offer.applicability ?? {};
+  const { eligibleIds, buyCount = 0, maxRecurrence } = offer.applicability ?? {};
   const ids = getDiscountedIds(eligibleIds);
   const eligible = sortByPrice(unitsOf(input).filter(({ productId }) => ids.includes(productId)));
-  const count = Math.min(eligible.length, maxRecurrence || Number.POSITIVE_INFINITY);
-  return eligible.slice(0, count - (count % (buyCount || 1)));
+  return eligible.length < buyCount ? [] : eligible.slice(0, buyCount || maxRecurrence || defaultCount);
 }
 
 /** For example, "Only $2.00 more needed to use this deal." `undefined` if the customer spends enough. */
 export function moreNeeded(input: DealAlertInput): string | undefined {
   const minimum = minimumOf(input.offer);
   if (!minimum) return undefined;
-  const ownSpend = sumOf(discountedUnits(input), ({ price }) => price);
+  const ownSpend = sumOf(excludedUnits(input, 0), ({ price }) => price);
   const shortfall = roundToCents(minimum - Number(input.subtotal) + ownSpend);
   return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
@@ -81,8 +83,8 @@ export function moreNeeded(input: DealAlertInput): string | undefined {
 /** True if the bag contains the discounted dish, but lacks another dish that the deal requires. */
 export function isPurchaseNeededForRewardExcludeEligibleSpends(input: DealAlertInput): boolean {
   const isDish = ({ isCondiment, isComboItem }: DealUnit) => !isCondiment && !isComboItem;
-  const discounted = discountedUnits(input);
-  return discounted.length > 0 && unitsOf(input).filter(isDish).length <= discounted.filter(isDish).length;
+  const excluded = excludedUnits(input, 1);
+  return excluded.length > 0 && unitsOf(input).filter(isDish).length <= excluded.filter(isDish).length;
 }
 
 function buyXGetYAlert(input: DealAlertInput): DealAlertResult {

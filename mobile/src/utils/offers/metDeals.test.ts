@@ -112,7 +112,7 @@ test.each<[string, string, OfferApplicability, Partial<Offer>, string[]?]>([
   ['two of A or B', 'AA AB AAA AAB AAC ABB ABC BBC', only('AB', 2), {}],
   ['two of A or B, from $12', 'AB AAA AAB AAC ABB ABC BBC', only('AB', 2), FROM_12],
   ['two C with any purchase', 'ACC BCC CCC', only('C', 2), { excludeEligSpend: 'Y' }],
-  ['each C with any purchase', 'AC BC AAC ABC ACC BBC BCC', only('C', 1), { excludeEligSpend: 'Y' }],
+  ['each C with any purchase', 'AC BC CC AAC ABC ACC BBC BCC CCC', only('C', 1), { excludeEligSpend: 'Y' }],
   ['up to two C, with $10', 'AAC ABC BBC', { ...only('C'), maxRecurrence: 2 }, FROM_10_OF_OTHERS],
   ['a meal, with $10', 'AAM', { ...only('M', 1), maxRecurrence: 1 }, FROM_10_OF_OTHERS, ['M', 'MM', 'CM', 'AAM']],
   ['buy A, get C, with $10 without it', 'AAC ABC', { ...buy('A', 1), ...get('C', 1) }, FROM_10_OF_OTHERS],
