@@ -79,6 +79,7 @@ export const calculateDiscounts = (
     roundsDown: store.metadata?.locationDiscountDown ?? false,
     isPerUnit: brand === 'MERVOS',
     countsComboOnce: brand !== 'NOBIX',
+    countsRegularPrices: brand === 'NOBIX',
     menuPriceOf: (productId) => menu[productId] && regularPriceOf(menu[productId]),
   });
 

@@ -3,7 +3,14 @@ import { type Cents, sum, toCents } from '../money';
 
 type Priced = { productId: string; price: Cents };
 
-type DiscountableLine = { productId: string; quantity: number; basePrice: Cents; unitTotal: Cents; parts: Priced[] };
+type DiscountableLine = {
+  productId: string;
+  quantity: number;
+  basePrice: Cents;
+  unitTotal: Cents;
+  markdown: Cents;
+  parts: Priced[];
+};
 
 /** If the line is a combo, `partIds` contains the ids of the discounted parts. */
 type Unit<Line> = { line: Line; offer?: Offer; saving: Cents; partIds: string[] };
@@ -27,6 +34,8 @@ type Rules = {
   isPerUnit: boolean;
   /** True if an offer for both a meal and its sandwich discounts only the meal. */
   countsComboOnce: boolean;
+  /** True if dishes on sale count with their regular price towards the minimum amount. */
+  countsRegularPrices: boolean;
   /** Ignores promotions. `undefined` if the restaurant doesn't sell the product. */
   menuPriceOf: (productId: string) => Cents | undefined;
 };
@@ -170,21 +179,22 @@ export function applyOffers<Line extends DiscountableLine>(
   offers: Offer[],
   rules: Rules,
 ): Discounts<Line> {
-  const { roundsDown, isPerUnit } = rules;
+  const { roundsDown, isPerUnit, countsRegularPrices } = rules;
   // Split each line into units, because an offer may discount only one of three burgers.
   const units = lines.flatMap((line) =>
     Array.from({ length: line.quantity }, (): Unit<Line> => ({ line, saving: 0, partIds: [] })),
   );
   const subTotal = sum(units, ({ line }) => line.unitTotal);
   const amounts = new Map(offers.map((offer) => [offer, 0]));
-  const qualifying = offers.filter((offer) => subTotal >= minimumOf(offer));
+  const spend = subTotal + (countsRegularPrices ? sum(units, ({ line }) => line.markdown) : 0);
+  const qualifying = offers.filter((offer) => spend >= minimumOf(offer));
   const itemOffers = qualifying.filter(({ isCheckLevel }) => !isCheckLevel);
   const wholeOrderOffers = qualifying.filter(({ isCheckLevel }) => isCheckLevel);
 
   for (const offer of itemOffers) {
     const unitsPerAmount = isPerUnit || offer.applicability?.buyIds ? 1 : offer.applicability?.buyCount;
     const needsPurchase = offer.excludeEligSpend === 'Y';
-    const maxTotal = needsPurchase ? subTotal - Math.max(1, minimumOf(offer)) : Number.POSITIVE_INFINITY;
+    const maxTotal = needsPurchase ? spend - Math.max(1, minimumOf(offer)) : Number.POSITIVE_INFINITY;
     const chosen = chooseTargets(targetsOf(units, offer, rules), offer, rules, maxTotal);
     for (const { unit, productId, price, isPart } of chosen) {
       const saving = savingOn(price, offer, roundsDown, unitsPerAmount);

@@ -136,6 +136,7 @@ describe('offers', () => {
     ['the free item does not count as spend', 'with-spend', ['chicken-pebbles-small', 'bacon-roadster'], 0],
     ['below the minimum', 'whole-order', ['cruiser-burger'], 0],
     ['on the whole order', 'whole-order', [twice('cruiser-burger')], 1.59],
+    ['a sale does not take the order below the minimum', 'whole-order', [twice('corn-dog'), 'double-cruiser'], 1.47],
   ])('%s', async (_title, id, wishes, amount) => {
     const { discounts } = await customerOf(sandbox, 'NOBIX').price(wishes, withOffer(`nobix-alex-${id}`));
     expect(discounts).toMatchObject([{ code: `nobix-alex-${id}`, amount, applied: { success: amount > 0 } }]);
