@@ -98,7 +98,7 @@ export function orderFromRow(
     created,
     store,
     time: row.isScheduled ? created + SCHEDULED_AHEAD : earliestTime(store, orderData.fulfillmentType, created),
-    bill: billFor(brand, store, orderData.fulfillmentType, lines, offersOf(row, brand, catalog, created)),
+    bill: billFor(brand, store, orderData.fulfillmentType, lines, offersOf(row, brand, catalog, created), menu),
     orderData: { ...orderData, isAsap: !row.isScheduled },
     payments: (row.paidBy ?? [EPaymentType.WALLET]).map(paymentOf),
   });

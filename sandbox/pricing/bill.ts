@@ -2,6 +2,7 @@ import {
   type EOrderOption,
   ETallyDiscountProvidedType,
   type Fee,
+  type MenuProducts,
   type Offer,
   type StoreInfo,
   type TallyDiscount,
@@ -12,7 +13,7 @@ import { type Cents, sum, toCents, toDollars } from '../money';
 import { FEE_WAIVER_ID, MANAGERS_DISCOUNT_ID } from '../offers/offerFrom';
 import { applyOffers, type Discounts } from './discounts';
 import { feesFor, tipsFor } from './feesAndTips';
-import type { MenuPricedLine } from './menuPrices';
+import { type MenuPricedLine, regularPriceOf } from './menuPrices';
 
 /** The tax rates by state, in thousandths of a percent: 10_250 is 10.25%. Fees aren't taxed. */
 const TAX_RATES: Record<string, number> = { IL: 10_250, NY: 8_875, CO: 8_000 };
@@ -67,10 +68,19 @@ function discountRecords(brand: Brand, { amounts, portions }: Discounts<MenuPric
 }
 
 /** The rules, such as rounding, depend on the brand and the restaurant. */
-export const calculateDiscounts = (brand: Brand, store: StoreInfo, lines: MenuPricedLine[], offers: Offer[]) =>
+export const calculateDiscounts = (
+  brand: Brand,
+  store: StoreInfo,
+  lines: MenuPricedLine[],
+  offers: Offer[],
+  menu: MenuProducts,
+) =>
   applyOffers(lines, offers, {
     roundsDown: store.metadata?.locationDiscountDown ?? false,
     isPerUnit: brand === 'MERVOS',
+    countsComboOnce: brand !== 'NOBIX',
+    countsRegularPrices: brand === 'NOBIX',
+    menuPriceOf: (productId) => menu[productId] && regularPriceOf(menu[productId]),
   });
 
 export const savingOf = (discounts: TallyDiscount[] = []): Cents => sum(discounts, ({ amount }) => toCents(amount));
@@ -85,9 +95,10 @@ export function billFor(
   option: EOrderOption,
   lines: MenuPricedLine[],
   offers: Offer[],
+  menu: MenuProducts,
 ): Bill {
   const subTotal = subTotalOf(lines);
-  const discounts = calculateDiscounts(brand, store, lines, offers);
+  const discounts = calculateDiscounts(brand, store, lines, offers, menu);
   const food = subTotal - sum([...discounts.amounts.values()], Number);
   const tax = Math.round((food * (TAX_RATES[store.contactDetails?.state ?? ''] ?? OTHER_TAX_RATE)) / 100_000);
   const fees = feesFor(brand, store, option);

@@ -38,6 +38,12 @@ export type MenuPricedLine = {
 
 const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry.products ?? [entry]);
 
+/** Without promotions. A combo without a price of its own costs as much as its default items. */
+export function regularPriceOf({ defaultPrice, childProducts = [] }: MenuProduct): Cents {
+  const defaults = childProducts.map((slot) => choicesOf(slot).find(({ id }) => id === slot.defaultProductId));
+  return toCents(defaultPrice) || sum(defaults, (choice) => toCents(choice?.price));
+}
+
 /** Without `chosen`, returns how many units the dish contains by default. */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);

@@ -142,20 +142,16 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   checkStore(store, bag);
   const time = handOverTime(world, shopper, store, bag);
 
-  const { lines, problems } = priceFromMenu(
-    bag.products,
-    world.catalog.menuOf(brand, store.storeId).products,
-    store,
-    time,
-    world.answers.isOther(),
-  );
+  const menu = world.catalog.menuOf(brand, store.storeId).products;
+  const { lines, problems } = priceFromMenu(bag.products, menu, store, time, world.answers.isOther());
   if (problems.length > 0) throw bagRefusal(problems);
   checkQuantities(store, bag.products);
 
   // Apply only the requested automatic discounts. The app omits those for dishes that already have an offer.
   const isNamed = ({ userOfferId }: Offer) => bag.discounts?.discountDetails?.some(({ code }) => code === userOfferId);
   const automatic = runningAutoDiscounts(world, brand, store).filter(isNamed);
-  const billWith = (offers: Offer[]) => billFor(brand, store, bag.fulfillmentType, lines, [...offers, ...automatic]);
+  const billWith = (offers: Offer[]) =>
+    billFor(brand, store, bag.fulfillmentType, lines, [...offers, ...automatic], menu);
   const findUsable: FindUsable = (code) =>
     usableOffer(world, shopper, store, code, bag.isAsap ? world.clock.now() : time);
   const hasPromoCode = bag.discounts?.discountType === ETallyDiscountType.BEST_OFFER;

@@ -136,6 +136,7 @@ describe('offers', () => {
     ['the free item does not count as spend', 'with-spend', ['chicken-pebbles-small', 'bacon-roadster'], 0],
     ['below the minimum', 'whole-order', ['cruiser-burger'], 0],
     ['on the whole order', 'whole-order', [twice('cruiser-burger')], 1.59],
+    ['a sale does not take the order below the minimum', 'whole-order', [twice('corn-dog'), 'double-cruiser'], 1.47],
   ])('%s', async (_title, id, wishes, amount) => {
     const { discounts } = await customerOf(sandbox, 'NOBIX').price(wishes, withOffer(`nobix-alex-${id}`));
     expect(discounts).toMatchObject([{ code: `nobix-alex-${id}`, amount, applied: { success: amount > 0 } }]);
@@ -150,6 +151,22 @@ describe('offers', () => {
   ] as [string, string, ProductWish[], number][])('%s', async (_title, id, wishes, amount) => {
     const { discounts } = await customerOf(sandbox, 'MERVOS').price(wishes, withOffer(`mervos-alex-${id}`));
     expect(discounts).toMatchObject([{ amount }]);
+  });
+
+  test('a deal discounts as many dishes as the bag pays for', async () => {
+    const steps = (...ids: string[]) => [{ menuIds: ids.map((menuId) => ({ menuId })) }];
+    const applicability = {
+      price: 0,
+      buyIds: steps('mini-ham', 'hearth-classic', 'woodland-melt'),
+      getIds: steps('mini-ham', 'hearth-classic', 'woodland-melt', 'cheddar-hearth'),
+      getRestrictions: { getItemValueIsLessThanBuyItemValue: true },
+    };
+    sandbox.offers.change('MERVOS', 'alex@example.com', 'get-free', { applicability });
+    const bag = ['mini-ham', 'hearth-classic', 'woodland-melt', 'cheddar-hearth'];
+
+    // The cheddar-hearth needs the woodland-melt as its purchase, so the mini-ham must use the hearth-classic.
+    const { discounts } = await customerOf(sandbox, 'MERVOS').price(bag, withOffer('mervos-alex-get-free'));
+    expect(discounts).toMatchObject([{ amount: 1.89 + 5.79 }]);
   });
 
   test('a code can waive the fees, and ZAQ does not mention one that gives nothing', async () => {

@@ -57,10 +57,8 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
   const usable = [...new Set(offers.map(({ id }) => id))].flatMap(
     (id) => usableOffer(world, shopper, store, id, time) ?? [],
   );
-  const { portions, amounts } = calculateDiscounts(brand, store, lines, [
-    ...usable,
-    ...runningAutoDiscounts(world, brand, store),
-  ]);
+  const all = [...usable, ...runningAutoDiscounts(world, brand, store)];
+  const { portions, amounts } = calculateDiscounts(brand, store, lines, all, products);
   const totals = (subTotal: number) => ({
     subTotal: toPriceText(subTotal),
     discountedPrice: toPriceText(subTotal - sum([...amounts.values()], Number)),

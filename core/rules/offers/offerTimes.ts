@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import type { Offer, RedemptionTimeRange } from '../../domain/records/offer';
 import type { StoreInfo } from '../../domain/records/store';
 import { isDateInPastForTimezone, isTimeBefore } from '../time/compareTimes';
-import { inZone } from '../time/inZone';
+import { inZone, type TimeInput } from '../time/inZone';
 import { dayAfter, weekdayName } from '../time/isValidAtTime';
 
 /** If `redemptionDate` is set, the offer was already used. */
@@ -43,8 +43,11 @@ export function lastDayOf(
 }
 
 /** If true, the back end can reject the offer, although the app shows it until midnight. */
-export const hasEndTimePassed = ({ endDateTime }: OfferTimes, timeZone?: string): boolean =>
-  isTimeBefore(endDateTime?.replace(WHOLE_DAY, '$1T24:00'), Date.now(), timeZone);
+export const hasEndTimePassed = (
+  { endDateTime }: OfferTimes,
+  timeZone?: string,
+  time: TimeInput = Date.now(),
+): boolean => !!endDateTime && isTimeBefore(endDateTime.replace(WHOLE_DAY, '$1T24:00'), time, timeZone);
 
 /** `undefined` if the offer has started, or if its start is missing or unreadable. */
 function futureStartOf({ startDateTime = '' }: OfferTimes, timeZone?: string): DateTime | undefined {
@@ -122,10 +125,12 @@ export function getStartOfUsableHours(
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))
+      .map((range) => (start && range.start < start ? { ...range, start } : range))
       .sort((one, other) => one.start.toMillis() - other.start.toMillis()),
   );
-  const isBeforeEnd = (start: DateTime) => !lastDay || start.toFormat('yyyy-MM-dd') <= lastDay;
-  const remainingRanges = ranges.filter(({ start, end }) => end > now && isBeforeEnd(start));
+  const isBeforeEnd = (time: DateTime) =>
+    (!lastDay || time.toFormat('yyyy-MM-dd') <= lastDay) && !hasEndTimePassed(offer, storeTimezone, time);
+  const remainingRanges = ranges.filter((range) => range.end > now && isBeforeEnd(range.start));
   const nextRange = remainingRanges.find(({ start }) => start.toMillis() > time);
   return (nextRange ?? remainingRanges[0])?.start;
 }

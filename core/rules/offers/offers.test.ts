@@ -72,6 +72,11 @@ test.each([
   ['2024-06-06T18:00:00-05:00', {}, 'Mon 19:00'],
   ['2024-06-03T19:30:00-05:00', { endDateTime: '2024-06-05T12:00:00-05:00' }, 'Mon 19:00'],
   ['2024-06-04T12:00:00-05:00', { endDateTime: '2024-06-05T12:00:00-05:00' }, undefined],
+  ['2024-06-06T10:00:00-05:00', { startDateTime: '2024-06-06T11:16:00-05:00' }, 'Thu 11:16'],
+  ['2024-06-06T11:05:00-05:00', { startDateTime: '2024-06-06T11:16:00-05:00' }, 'Thu 11:16'],
+  ['2024-06-06T10:00:00-05:00', { startDateTime: '2024-06-06T15:00:00-05:00' }, 'Thu 17:30'],
+  ['2024-06-06T15:00:00-05:00', { endDateTime: '2024-06-06T17:00:00-05:00' }, undefined],
+  ['2024-06-06T15:00:00-05:00', { endDateTime: '2024-06-06' }, 'Thu 17:30'],
 ])('at %s, an offer for Monday evenings and Thursdays with %j can be used next on %s', (now, fields, next) => {
   jest.useFakeTimers({ now: new Date(now) });
   const redemptionTimeRanges = [

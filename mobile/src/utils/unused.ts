@@ -14,10 +14,13 @@ import { DATE_FORMAT } from '../config/constants/dateFormats';
 import { BRANDS_WITH_CHILD_PRODUCT_CATEGORIES } from '../config/features/menu';
 import { inTimeZone, toUtcIso } from './hours/zonedTime';
 import type { OrderItem } from './menu/productCategories';
+import { BUY_X_AND_Y } from './offers/offerKinds';
 import { isProductAvailable } from './product/availability';
 import { groupByKey } from './product/grouping';
 
 // Nothing in the app uses these names. They are kept as public exports of `utils/index.ts`.
+
+export const EXCLUDE_ELIGIBLE_SPEND_Y = [...BUY_X_AND_Y];
 
 export enum ERequestLocationAccuracyPurposeKeys {
   CHECK_IN = 'CHECK-IN',

@@ -10,7 +10,7 @@ import {
 import { autoSuggestion } from './autoSuggestion';
 import { validBagItems } from './bagLines';
 import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
-import { orderableSubtotals } from './subtotals';
+import { dishPrices, orderableSubtotals } from './subtotals';
 
 const { bag, menu, user } = coreSelect;
 
@@ -25,9 +25,16 @@ const oneProductDeal = derive(
 
 /** If the customer has applied a deal, `BagDealsSection` shows the applied deal instead. */
 const metDeal = derive(
-  [offersHere, productIdsForSuggestions, orderableSubtotals(false), menu.products, bag.isDealLocationApplicable],
-  (offers, flatBagItems, subtotal, products, isLocationApplicable) =>
-    suggestMetDeal(offers, { flatBagItems, subtotal, products, isLocationApplicable }),
+  [
+    offersHere,
+    productIdsForSuggestions,
+    orderableSubtotals(false),
+    menu.products,
+    dishPrices,
+    bag.isDealLocationApplicable,
+  ],
+  (offers, flatBagItems, subtotal, products, dishPrices, isLocationApplicable) =>
+    suggestMetDeal(offers, { flatBagItems, subtotal, products, dishPrices, isLocationApplicable }),
 );
 
 /** For example, `{ metDeal: suggestion }`. An empty object if there is no suggestion. */

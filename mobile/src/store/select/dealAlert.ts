@@ -5,7 +5,7 @@ import { t } from '../../locales/t';
 import { calculateDealAlert, type DealAlertResult, moreNeeded } from '../../utils/offers/dealAlert';
 import { isOfferOver, isOutsideOfferHours, nextOfferTimeText } from '../../utils/offers/usableOffers';
 import { dealById, hasDealEndTimePassed, offerTimeContext, productIdsForDeals, requestsBestOffer } from './bagOffers';
-import { orderableSubtotals } from './subtotals';
+import { dishPrices, orderableSubtotals } from './subtotals';
 
 const { bag, menu, remoteConfig, user } = coreSelect;
 
@@ -16,6 +16,7 @@ const countedBag = (state: RootState) => ({
   flatBagItems: productIdsForDeals(state),
   subtotal: orderableSubtotals(false)(state),
   products: menu.products(state),
+  dishPrices: dishPrices(state),
 });
 
 /** For guests, `isDealFulfilled` is always false. */

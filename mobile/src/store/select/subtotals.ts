@@ -70,3 +70,16 @@ export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
 export const orderableSubtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([orderableItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );
+
+/** The bag's dishes, with the prices that `orderableSubtotals(false)` counts for them, but without modifiers. */
+export const dishPrices = derive(
+  [orderableItems, priceOfLines(false)],
+  (lines, priceOf): Record<string, number> =>
+    Object.fromEntries(
+      lines.map(({ childItems, ...line }) => {
+        const plainItems = childItems?.map((item) => ({ ...item, modifierGroups: [] }));
+        const price = priceOf([{ ...line, quantity: 1, modifierGroups: [], childItems: plainItems }]);
+        return [line.productId, price];
+      }),
+    ),
+);

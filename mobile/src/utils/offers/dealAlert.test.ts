@@ -10,10 +10,23 @@ const THREE = { ...PLAIN, ...minimum(99), applicability: { eligibleIds: ids('bur
 const SPEND = { type: EOfferType.PERCENT, applicability: { isIncludesAll: true }, ...minimum(10) };
 const EXCLUDING = { ...PLAIN, excludeEligSpend: 'Y' };
 const EXCLUDING_10 = { ...EXCLUDING, ...minimum(10) };
+const UP_TO_TWO = { ...EXCLUDING_10, applicability: { eligibleIds: ids('burger'), maxRecurrence: 2 } };
+const NO_COUNT = { ...EXCLUDING_10, applicability: { eligibleIds: ids('burger') } };
 const FREE_FRIES = {
   type: EOfferType.BUY_X_GET_Y_SET_PRICE,
   applicability: { buyIds: [{ menuIds: ids('burger') }], getIds: [{ menuIds: ids('fries') }] },
 };
+const FREE_BURGER = {
+  type: EOfferType.BUY_X_GET_Y_SET_PRICE,
+  applicability: {
+    buyIds: [],
+    getIds: [{ menuIds: ids('burger') }],
+    getRestrictions: { getItemValueIsLessThanBuyItemValue: true },
+  },
+};
+const ON_SALE = { dishPrices: { burger: 3, cola: 10 } };
+/** The burger stands for a combo with fries and a cola. */
+const IN_COMBO = { dishPrices: { burger: 6.99 } };
 const ELSEWHERE = { isLocationApplicable: false };
 const CONFIRMED = { isBrandBagUIRelyOnDiscountAPI: true };
 
@@ -31,11 +44,17 @@ test.each`
   ${'below the minimum'}              | ${SPEND}        | ${'cola'}                 | ${'6.50'}  | ${{}}                                   | ${'Only $3.50 more'}
   ${'exactly the minimum'}            | ${SPEND}        | ${'cola'}                 | ${'10.00'} | ${{}}                                   | ${undefined}
   ${'one own item does not count'}    | ${EXCLUDING_10} | ${'burger burger'}        | ${'13.98'} | ${{}}                                   | ${'Only $3.01 more'}
+  ${'two own items do not count'}     | ${UP_TO_TWO}    | ${'burger burger cola'}   | ${'15.98'} | ${{}}                                   | ${'Only $8.00 more'}
+  ${'a deal without any number'}      | ${NO_COUNT}     | ${'burger cola'}          | ${'10.00'} | ${{}}                                   | ${undefined}
   ${'the minimum, to the cent'}       | ${EXCLUDING_10} | ${'burger cola'}          | ${'16.99'} | ${{}}                                   | ${undefined}
   ${'its own item is no purchase'}    | ${EXCLUDING}    | ${'burger'}               | ${'6.99'}  | ${{}}                                   | ${'please add a qualifying item'}
+  ${'but a second one is'}            | ${EXCLUDING}    | ${'burger burger'}        | ${'13.98'} | ${{}}                                   | ${undefined}
+  ${'nor are the items of its combo'} | ${EXCLUDING}    | ${'burger fries cola'}    | ${'6.99'}  | ${IN_COMBO}                             | ${'please add a qualifying item'}
+  ${'its own item is on sale'}        | ${EXCLUDING_10} | ${'burger cola'}          | ${'13.00'} | ${ON_SALE}                              | ${undefined}
   ${'no minimum, and a cheaper line'} | ${EXCLUDING}    | ${'burger cola'}          | ${'3.00'}  | ${{}}                                   | ${undefined}
   ${'neither side of buy-and-get'}    | ${FREE_FRIES}   | ${'cola'}                 | ${'2.00'}  | ${{}}                                   | ${'No qualifying items'}
   ${'one side of it'}                 | ${FREE_FRIES}   | ${'fries'}                | ${'2.00'}  | ${{}}                                   | ${'please add a qualifying item'}
+  ${'a purchase that is too cheap'}   | ${FREE_BURGER}  | ${'burger cola'}          | ${'8.99'}  | ${{}}                                   | ${'costs at least $6.99'}
   ${'both sides'}                     | ${FREE_FRIES}   | ${'burger fries'}         | ${'8.99'}  | ${{}}                                   | ${undefined}
 `('$name: $says', ({ offer, bag, subtotal, more, says }) => {
   const products = aMenu({ burger: 6.99, fries: 2, cola: 2 });

@@ -1,15 +1,16 @@
-import {
-  isProductACondiment,
-  type MenuProducts,
-  type Offer,
-  roundPriceToString,
-  roundToCents,
-  sumOf,
-} from '@corvane/core';
+import { type MenuProducts, type Offer, roundPriceToString, roundToCents, sumOf } from '@corvane/core';
 import { t } from '../../locales/t';
-import { calculateBuyXGetYFulfillment, holdsDealItems } from './dealFulfillment';
-import { getDiscountedIds } from './dealSteps';
-import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES, EOfferRestrictions, EXCLUDE_ELIGIBLE_SPEND_Y } from './offerKinds';
+import { calculateBuyXGetYFulfillment, holdsDealItems, toDealUnits } from './dealFulfillment';
+import {
+  comparedPriceOf,
+  type DealUnit,
+  EDealStepType,
+  fillSteps,
+  getDiscountedIds,
+  limitsPriceOfY,
+  sortByPrice,
+} from './dealSteps';
+import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES, EOfferRestrictions } from './offerKinds';
 
 type Deal = Pick<Offer, 'type' | 'applicability' | 'checkRestrictions' | 'excludeEligSpend'>;
 
@@ -19,6 +20,8 @@ export type DealAlertInput = {
   flatBagItems: readonly string[];
   subtotal: string;
   products?: MenuProducts;
+  /** What the bag's dishes cost without modifiers, by product id. By default, the menu's prices. */
+  dishPrices?: Record<string, number>;
   isLocationApplicable: boolean;
   isPromoCode?: boolean;
   discountedPrice?: string | number;
@@ -48,34 +51,55 @@ function eligibleAmong(productIds: readonly string[], offer: Deal): string[] {
   return productIds.filter((id) => eligibleIds.includes(id));
 }
 
-/** For example, "Only $2.00 more needed to use this deal." `undefined` if the customer spends enough. */
-export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAlertInput): string | undefined {
-  const minimum = minimumOf(offer);
-  if (!minimum) return undefined;
+const unitsOf = ({ flatBagItems, products, dishPrices }: DealAlertInput) =>
+  toDealUnits(flatBagItems, products, dishPrices);
 
-  const eligibleUnits = eligibleAmong(flatBagItems, offer);
-  const buyCount = offer.applicability?.buyCount ?? 0;
-  const ownItems = excludesOwnItems(offer) && eligibleUnits.length >= buyCount ? eligibleUnits : [];
-  const excluded = ownItems.flatMap((id) => products?.[id] ?? []).slice(0, buyCount);
-  const shortfall = roundToCents(minimum - Number(subtotal) + sumOf(excluded, ({ defaultPrice }) => defaultPrice));
+/**
+ * The deal's units that don't count as the other purchase. If it needs `buyCount` units, further ones do count.
+ * `defaultCount` is for deals that name no number.
+ */
+function excludedUnits(input: DealAlertInput, defaultCount: number): DealUnit[] {
+  const { offer, products } = input;
+  if (!excludesOwnItems(offer)) return [];
+  if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) {
+    const steps = fillSteps(offer, unitsOf(input), products);
+    return steps.flatMap(({ type, unit }) => (type === EDealStepType.GET && unit ? unit : []));
+  }
+  const { eligibleIds, buyCount = 0, maxRecurrence } = offer.applicability ?? {};
+  const ids = getDiscountedIds(eligibleIds);
+  const eligible = sortByPrice(unitsOf(input).filter(({ productId }) => ids.includes(productId)));
+  return eligible.length < buyCount ? [] : eligible.slice(0, buyCount || maxRecurrence || defaultCount);
+}
+
+/** For example, "Only $2.00 more needed to use this deal." `undefined` if the customer spends enough. */
+export function moreNeeded(input: DealAlertInput): string | undefined {
+  const minimum = minimumOf(input.offer);
+  if (!minimum) return undefined;
+  const ownSpend = sumOf(excludedUnits(input, 0), ({ price }) => price);
+  const shortfall = roundToCents(minimum - Number(input.subtotal) + ownSpend);
   return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
 
 /** True if the bag contains the discounted dish, but lacks another dish that the deal requires. */
-export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
-  const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
-  return (
-    excludesOwnItems(offer) &&
-    EXCLUDE_ELIGIBLE_SPEND_Y.includes(offer.type) &&
-    eligibleAmong(dishes, offer).length > 0 &&
-    dishes.length <= (offer.applicability?.buyCount ?? 1)
-  );
+export function isPurchaseNeededForRewardExcludeEligibleSpends(input: DealAlertInput): boolean {
+  const isDish = ({ isCondiment, isComboItem }: DealUnit) => !isCondiment && !isComboItem;
+  const excluded = excludedUnits(input, 1);
+  return excluded.length > 0 && unitsOf(input).filter(isDish).length <= excluded.filter(isDish).length;
 }
 
-function buyXGetYAlert({ offer, flatBagItems, products }: DealAlertInput): DealAlertResult {
+function buyXGetYAlert(input: DealAlertInput): DealAlertResult {
+  const { offer, flatBagItems, products } = input;
   const progress = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
-  const { isAllItemsAdded, isFulfilledPartially, buyIdsIntersect, getIdsIntersect } = progress;
-  if (isAllItemsAdded) return { ...MET, isFulfilledPartially };
+  const { isAllItemsAdded, isGetIdsFulfilled, isFulfilledPartially, buyIdsIntersect, getIdsIntersect } = progress;
+  if (isAllItemsAdded && !isPurchaseNeededForRewardExcludeEligibleSpends(input)) {
+    return { ...MET, isFulfilledPartially };
+  }
+  // `REDEEM_DEAL` has no step for a purchase that can be any dish, so the message must name the price.
+  if (isGetIdsFulfilled && limitsPriceOfY(offer) && !offer.applicability?.buyIds?.length) {
+    const price = Math.max(...getIdsIntersect.map((id) => comparedPriceOf(id, products) ?? 0));
+    const message = t('bag.dealAlert.purchaseTooCheap', { amount: roundPriceToString(price) });
+    return { ...unmet(message), isFulfilledPartially };
+  }
   const message =
     buyIdsIntersect.length + getIdsIntersect.length > 0
       ? t('bag.dealAlert.noQualifyingItemsForPurchaseNeededDeal')
@@ -100,11 +124,11 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
 
   const missingAmount = moreNeeded(input);
   if (missingAmount) return unmet(missingAmount);
+  if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) return buyXGetYAlert(input);
   if (isPurchaseNeededForRewardExcludeEligibleSpends(input)) {
     return unmet(t('bag.dealAlert.noQualifyingItemsForPurchaseNeededDeal'));
   }
 
-  if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) return buyXGetYAlert(input);
   if (isIncludesAll || isForSeveral) return MET;
   if (eligibleUnits.length === 0) return unmet(t('bag.dealAlert.noQualifyingItems'));
   // The bag contains a product of the deal, so show no message, even if the back end hasn't lowered the price yet.

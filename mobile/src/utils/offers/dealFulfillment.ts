@@ -3,6 +3,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import {
   comparedPriceOf,
+  type DealUnit,
   EDealStepType,
   fillSteps,
   getDiscountedIds,
@@ -26,15 +27,21 @@ export type DealFulfillment = {
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
+/** `dishPrices` has what the bag's dishes cost without modifiers. By default, they have the menu's prices. */
+export const toDealUnits = (
+  bagIds: readonly string[],
+  products?: MenuProducts,
+  dishPrices?: Record<string, number>,
+): DealUnit[] =>
+  bagIds.map((productId) => ({
+    productId,
+    price: dishPrices?.[productId] ?? comparedPriceOf(productId, products),
+    isCondiment: isProductACondiment(products?.[productId]),
+    isComboItem: dishPrices && dishPrices[productId] === undefined,
+  }));
+
 const fillFromBag = (deal: Deal, bagIds: readonly string[], products?: MenuProducts) =>
-  fillSteps(
-    deal,
-    bagIds.map((productId) => ({
-      productId,
-      price: comparedPriceOf(productId, products),
-      isCondiment: isProductACondiment(products?.[productId]),
-    })),
-  );
+  fillSteps(deal, toDealUnits(bagIds, products), products);
 
 /** Tells which parts of a buy-X-get-Y deal the bag fulfills. `bagIds` contains one product id for each unit. */
 export function calculateBuyXGetYFulfillment(
@@ -63,7 +70,10 @@ export function calculateBuyXGetYFulfillment(
 /** Leaves out a purchase that can be any dish. */
 export function getMissingSteps(deal: Deal, bagIds: readonly string[], products?: MenuProducts) {
   const steps = fillFromBag(deal, bagIds, products);
-  const bought = steps.flatMap(({ type, unit }) => (type === EDealStepType.BUY && unit ? unit.productId : []));
+  // If any dish counts as the purchase, the customer can buy a more expensive one.
+  const bought = steps.flatMap(({ type, menuIds, unit }) =>
+    type === EDealStepType.BUY && menuIds && unit ? unit.productId : [],
+  );
   const missing = steps
     .filter(({ menuIds, unit }) => menuIds && !unit)
     .map(({ unit: _, ...step }): MissingStep => leaveOutByPrice(step, deal, bought, products));

@@ -19,7 +19,7 @@ type FilledStep<Unit> = MissingStep & { unit?: Unit };
 
 type Deal = Pick<Offer, 'applicability'>;
 /** Without a `price`, a unit can't take part in deals that compare prices. */
-export type DealUnit = { productId: string; price?: number; isCondiment?: boolean };
+export type DealUnit = { productId: string; price?: number; isCondiment?: boolean; isComboItem?: boolean };
 
 /** Despite the name, the products can also be those that a deal requires. */
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
@@ -44,64 +44,136 @@ export function getAllSteps({ applicability = {} }: Deal): MissingStep[] {
   return buyIds?.length ? [...toBuy, ...toGet] : [...toGet, ...toBuy];
 }
 
-const limitsPriceOfY = ({ applicability }: Deal) =>
+export const limitsPriceOfY = ({ applicability }: Deal) =>
   !!applicability?.getRestrictions?.getItemValueIsLessThanBuyItemValue;
-
-/** Fills as many steps as possible. No unit serves two steps. `units` must begin with the cheapest. */
-function findUnits<Unit extends DealUnit>(
-  steps: readonly MissingStep[],
-  units: readonly Unit[],
-  serves: (unit: Unit, step: MissingStep) => boolean,
-): FilledStep<Unit>[] {
-  const dearestFirst = [...units].reverse();
-  const unitOf = new Map<MissingStep, Unit>();
-  const stepOf = new Map<Unit, MissingStep>();
-
-  function fill(step: MissingStep, tried: Set<Unit>): boolean {
-    // Discount the cheapest units, as the back end does.
-    const unit = (step.type === EDealStepType.BUY ? dearestFirst : units).find((candidate) => {
-      if (tried.has(candidate) || !serves(candidate, step)) return false;
-      tried.add(candidate);
-      const holder = stepOf.get(candidate);
-      // A step gives up its unit only if it finds another one.
-      return !holder || fill(holder, tried);
-    });
-    if (!unit) return false;
-    unitOf.set(step, unit);
-    stepOf.set(unit, step);
-    return true;
-  }
-
-  for (const step of steps) fill(step, new Set());
-  return steps.map((step) => ({ ...step, unit: unitOf.get(step) }));
-}
-
-const countFilled = (steps: readonly FilledStep<DealUnit>[]) => steps.filter(({ unit }) => unit).length;
-
-/** The deal's alerts, steps and discount all follow this decision. */
-export function fillSteps<Unit extends DealUnit>(deal: Deal, units: readonly Unit[]): FilledStep<Unit>[] {
-  const steps = getAllSteps(deal);
-  const byPrice = [...units].sort((a, b) => (a.price ?? Number.MAX_VALUE) - (b.price ?? Number.MAX_VALUE));
-  const serves = ({ productId, isCondiment }: Unit, { menuIds }: MissingStep) =>
-    menuIds ? menuIds.some(({ menuId }) => menuId === productId) : !isCondiment;
-  if (!limitsPriceOfY(deal)) return findUnits(steps, byPrice, serves);
-
-  let best: FilledStep<Unit>[] = steps;
-  // Find a price that each bought item reaches, and no discounted item exceeds.
-  for (const limit of new Set([0, ...byPrice.flatMap(({ price }) => price ?? [])])) {
-    const filled = findUnits(steps, byPrice, (unit, step) => {
-      const { price = Number.NaN } = unit;
-      return (step.type === EDealStepType.BUY ? price >= limit : price <= limit) && serves(unit, step);
-    });
-    if (countFilled(filled) > countFilled(best)) best = filled;
-    if (countFilled(best) === steps.length) break;
-  }
-  return best;
-}
 
 /** A combo without its own price costs as much as its items. */
 export const comparedPriceOf = (id: string, products: MenuProducts = {}) =>
   products[id]?.defaultPrice || collectBasePriceAndCalories(products[id], products).price;
+
+/** What a bought item must cost if the customer chooses the cheapest discounted items. */
+function lowestBuyPrice(deal: Deal, products?: MenuProducts): number {
+  const cheapest = getAllSteps(deal).map(({ type, menuIds }) => {
+    const prices = getDiscountedIds(menuIds).flatMap((id) => comparedPriceOf(id, products) ?? []);
+    return type === EDealStepType.GET && prices.length > 0 ? Math.min(...prices) : 0;
+  });
+  return Math.max(...cheapest);
+}
+
+/** Returns the products that can earn a discount. */
+const dearEnough = (menuIds: readonly MenuIdRef[], deal: Deal, products?: MenuProducts) => {
+  const lowest = lowestBuyPrice(deal, products);
+  return menuIds.filter(({ menuId }) => (comparedPriceOf(menuId, products) ?? 0) >= lowest);
+};
+
+/**
+ * False for the drink of "Buy a burger and a drink, get a burger of equal or lesser value". No drink is dear enough, so
+ * the customer can buy any, and only the burgers' prices are compared.
+ */
+function comparesPrice(step: MissingStep, deal: Deal, products?: MenuProducts): boolean {
+  const canEarn = ({ menuIds }: MissingStep) => !menuIds || dearEnough(menuIds, deal, products).length > 0;
+  const canOthersEarn = getAllSteps(deal).some((other) => other.type === EDealStepType.BUY && canEarn(other));
+  return step.type === EDealStepType.GET || canEarn(step) || !canOthersEarn;
+}
+
+/** `limit` is the lowest price of a bought item, and the highest price of a discounted one. */
+type Place = { step: MissingStep; ids?: ReadonlySet<string>; limit?: number };
+type UnitOfPlace<Unit> = ReadonlyMap<Place, Unit>;
+
+/** Returns a place for each step, once for each price that could separate bought from discounted items. */
+function placesByLimit(deal: Deal, units: readonly DealUnit[], products?: MenuProducts): Place[][] {
+  const places = getAllSteps(deal).map((step) => ({
+    step,
+    ids: step.menuIds && new Set(getDiscountedIds(step.menuIds)),
+  }));
+  if (!limitsPriceOfY(deal)) return [places];
+  const lowest = lowestBuyPrice(deal, products);
+  const compared = places.filter(({ step }) => comparesPrice(step, deal, products));
+  const prices = units.flatMap(({ price = 0 }) => (price > lowest ? price : []));
+  const limits = [...new Set([lowest, ...prices])].sort((a, b) => a - b);
+  return limits.map((limit) => places.map((place) => (compared.includes(place) ? { ...place, limit } : place)));
+}
+
+function serves({ productId, price = Number.NaN, isCondiment }: DealUnit, { step, ids, limit }: Place): boolean {
+  if (limit !== undefined && !(step.type === EDealStepType.BUY ? price >= limit : price <= limit)) return false;
+  return ids ? ids.has(productId) : !isCondiment;
+}
+
+/** Fills as many places as possible, each with another unit. `units` must begin with the cheapest. */
+function findUnits<Unit extends DealUnit>(
+  places: readonly Place[],
+  units: readonly Unit[],
+  /** These places stay filled, but can get another unit. */
+  earlier: UnitOfPlace<Unit> = new Map(),
+): UnitOfPlace<Unit> {
+  const dearestFirst = [...units].reverse();
+  const unitOf = new Map(earlier);
+  const placeOf = new Map([...earlier].map(([place, unit]) => [unit, place]));
+
+  function fill(place: Place, tried: Set<Unit>): boolean {
+    // Discount the cheapest units, as the back end does.
+    const unit = (place.step.type === EDealStepType.BUY ? dearestFirst : units).find((candidate) => {
+      if (tried.has(candidate) || !serves(candidate, place)) return false;
+      tried.add(candidate);
+      const holder = placeOf.get(candidate);
+      // A place gives up its unit only if it finds another one.
+      return !holder || fill(holder, tried);
+    });
+    if (!unit) return false;
+    unitOf.set(place, unit);
+    placeOf.set(unit, place);
+    return true;
+  }
+
+  for (const place of places) fill(place, new Set());
+  return unitOf;
+}
+
+/** The cheapest units come first, and the items of combos last, as the back end discounts them. */
+export const sortByPrice = <Unit extends DealUnit>(units: readonly Unit[]) =>
+  [...units].sort(
+    (a, b) =>
+      Number(a.isComboItem ?? false) - Number(b.isComboItem ?? false) ||
+      (a.price ?? Number.MAX_VALUE) - (b.price ?? Number.MAX_VALUE),
+  );
+
+/** The deal's alerts and steps follow this decision. */
+export function fillSteps<Unit extends DealUnit>(
+  deal: Deal,
+  units: readonly Unit[],
+  products?: MenuProducts,
+): FilledStep<Unit>[] {
+  const cheapestFirst = sortByPrice(units);
+  let mostFilled = -1;
+  let filled: FilledStep<Unit>[] = [];
+  for (const places of placesByLimit(deal, cheapestFirst, products)) {
+    const unitOf = findUnits(places, cheapestFirst);
+    if (unitOf.size <= mostFilled) continue;
+    mostFilled = unitOf.size;
+    filled = places.map((place) => ({ ...place.step, unit: unitOf.get(place) }));
+    if (unitOf.size === places.length) break;
+  }
+  return filled;
+}
+
+/** Discounts as many units as the bag pays for, and of these the cheapest. */
+export function pairUnits<Unit extends DealUnit>(deal: Deal, units: readonly Unit[], products?: MenuProducts) {
+  const { getCount, maxRecurrence } = deal.applicability ?? {};
+  const maxSets = Math.ceil((maxRecurrence || Number.POSITIVE_INFINITY) / (getCount || 1));
+  const cheapestFirst = sortByPrice(units);
+  let unitOf: UnitOfPlace<Unit> = new Map();
+  for (const places of placesByLimit(deal, cheapestFirst, products)) {
+    while (unitOf.size < maxSets * places.length) {
+      const nextSet = places.map((place) => ({ ...place }));
+      const withNextSet = findUnits(nextSet, cheapestFirst, unitOf);
+      if (withNextSet.size < unitOf.size + nextSet.length) break;
+      unitOf = withNextSet;
+    }
+  }
+  const stepOf = new Map([...unitOf].map(([{ step }, unit]) => [unit, step]));
+  const unitsFor = (wanted: EDealStepType) => cheapestFirst.filter((unit) => stepOf.get(unit)?.type === wanted);
+  return { gets: unitsFor(EDealStepType.GET), buys: unitsFor(EDealStepType.BUY) };
+}
 
 /** Leaves out what is too expensive to be discounted beside `boughtIds`, or too cheap to earn any discount. */
 export function leaveOutByPrice(
@@ -111,11 +183,12 @@ export function leaveOutByPrice(
   products?: MenuProducts,
 ): MissingStep {
   if (!limitsPriceOfY(deal)) return step;
+  if (step.type === EDealStepType.BUY) {
+    if (!comparesPrice(step, deal, products)) return step;
+    return { ...step, menuIds: dearEnough(step.menuIds ?? [], deal, products) };
+  }
   const priceOf = (id: string) => comparedPriceOf(id, products) ?? Number.MAX_VALUE;
-  const limit = Math.min(...boughtIds.map(priceOf));
-  const discountedIds = productIdsOfSteps(deal.applicability?.getIds);
-  const earnsDiscount = (id: string) =>
-    discountedIds.length === 0 || discountedIds.some((discountedId) => priceOf(discountedId) <= priceOf(id));
-  const fits = (id: string) => (step.type === EDealStepType.BUY ? earnsDiscount(id) : priceOf(id) <= limit);
-  return { ...step, menuIds: step.menuIds?.filter(({ menuId }) => fits(menuId)) };
+  const lowest = lowestBuyPrice(deal, products);
+  const limit = Math.min(...boughtIds.map(priceOf).filter((price) => price >= lowest));
+  return { ...step, menuIds: step.menuIds?.filter(({ menuId }) => priceOf(menuId) <= limit) };
 }

@@ -5,9 +5,16 @@ import { aMenu } from '../../../testing/menuBuilders';
 const rules = inEachBrand<typeof import('./dealAlert')>(() => require('./dealAlert'));
 
 const ALEX = 'alex@example.com';
-const DISHES: Record<string, string> = { A: 'cheddar-hearth', B: 'woodland-melt', C: 'side-salad' };
-const PRICES: Record<string, number> = { A: 5.79, B: 6.49, C: 2.99 };
-const products = aMenu(PRICES);
+const DISHES: Record<string, string> = {
+  A: 'cheddar-hearth',
+  B: 'woodland-melt',
+  C: 'side-salad',
+  M: 'cheddar-hearth-meal-small',
+};
+const PRICES: Record<string, number> = { A: 5.79, B: 6.49, C: 2.99, M: 8.87 };
+/** `M` costs as much as its items. */
+const MEAL = { defaultPrice: 0, childProducts: [{ defaultProductId: 'A', products: [{ id: 'A', price: PRICES.M }] }] };
+const products = aMenu({ ...PRICES, M: MEAL });
 
 const BAGS = [
   'A',
@@ -36,13 +43,15 @@ const steps = (lists: string) => lists.split(' ').map((letters) => ({ menuIds: i
 const idsOf = (letters: string) => [...letters].map((menuId) => ({ menuId }));
 const buy = (lists: string, buyCount: number) => ({ buyIds: lists ? steps(lists) : [], buyCount });
 const get = (lists: string, getCount: number) => ({ getIds: lists ? steps(lists) : [], getCount, percent: 50 });
-const only = (letters: string, buyCount: number) => ({ eligibleIds: idsOf(letters), buyCount, percent: 50 });
+const only = (letters: string, buyCount?: number) => ({ eligibleIds: idsOf(letters), buyCount, percent: 50 });
 
 const CHEAPER = { getRestrictions: { getItemValueIsLessThanBuyItemValue: true } };
 const FROM_12 = { checkRestrictions: { minimumCheckAmount: { amount: 12 } } };
+const FROM_10_OF_OTHERS = { checkRestrictions: { minimumCheckAmount: { amount: 10 } }, excludeEligSpend: 'Y' };
 
 /** Asks the back end whether it discounts the bag. */
 async function isDiscounted(sandbox: Awaited<ReturnType<typeof startSandbox>>, bag: string) {
+  const menu = sandbox.catalog.menuOf('MERVOS').products;
   const answer = await sandboxFetch(`${sandbox.url}/api/bag/tally?location=1001&menuType=ALLDAY&channel=MOBILE`, {
     method: 'POST',
     headers: {
@@ -61,7 +70,12 @@ async function isDiscounted(sandbox: Awaited<ReturnType<typeof startSandbox>>, b
         lineItemId: at * 100 + 101,
         productId: DISHES[dish],
         quantity: 1,
-        price: PRICES[dish],
+        price: menu[DISHES[dish] ?? '']?.defaultPrice,
+        childItems: menu[DISHES[dish] ?? '']?.childProducts?.map(({ defaultProductId }) => ({
+          productId: defaultProductId,
+          quantity: 1,
+          price: 0,
+        })),
       })),
       discounts: { discountType: 'PROVIDED', discountDetails: [{ type: 'OFFER_CODE', code: 'mervos-alex-set-price' }] },
     }),
@@ -70,7 +84,7 @@ async function isDiscounted(sandbox: Awaited<ReturnType<typeof startSandbox>>, b
   return discounts[0].amount > 0;
 }
 
-test.each<[string, string, OfferApplicability, Partial<Offer>]>([
+test.each<[string, string, OfferApplicability, Partial<Offer>, string[]?]>([
   ['buy A, get A', 'AA AAA AAB AAC', { ...buy('A', 1), ...get('A', 1) }, {}],
   ['buy A, get C', 'AC AAC ABC ACC', { ...buy('A', 1), ...get('C', 1) }, {}],
   ['buy A, get two C', 'ACC', { ...buy('A', 1), ...get('C', 2) }, {}],
@@ -87,10 +101,22 @@ test.each<[string, string, OfferApplicability, Partial<Offer>]>([
   ['buy anything, get C', 'AC BC CC AAC ABC ACC BBC BCC CCC', { ...buy('', 1), ...get('C', 1) }, {}],
   ['buy anything, get two C', 'ACC BCC CCC', { ...buy('', 1), ...get('C', 2) }, {}],
   ['buy A, get a cheaper B or C', 'AC AAC ABC ACC', { ...buy('A', 1), ...get('BC', 1), ...CHEAPER }, {}],
+  ['buy C, get a cheaper A', '', { ...buy('C', 1), ...get('A', 1), ...CHEAPER }, {}],
+  [
+    'buy B and C, get a cheaper A or B',
+    'ABC AABC',
+    { ...buy('B C', 2), ...get('AB', 1), ...CHEAPER },
+    {},
+    ['AB', 'AC', 'ABC', 'AABC'],
+  ],
   ['two of A or B', 'AA AB AAA AAB AAC ABB ABC BBC', only('AB', 2), {}],
   ['two of A or B, from $12', 'AB AAA AAB AAC ABB ABC BBC', only('AB', 2), FROM_12],
   ['two C with any purchase', 'ACC BCC CCC', only('C', 2), { excludeEligSpend: 'Y' }],
-])('%s', async (_, met, applicability, terms) => {
+  ['each C with any purchase', 'AC BC CC AAC ABC ACC BBC BCC CCC', only('C', 1), { excludeEligSpend: 'Y' }],
+  ['up to two C, with $10', 'AAC ABC BBC', { ...only('C'), maxRecurrence: 2 }, FROM_10_OF_OTHERS],
+  ['a meal, with $10', 'AAM', { ...only('M', 1), maxRecurrence: 1 }, FROM_10_OF_OTHERS, ['M', 'MM', 'CM', 'AAM']],
+  ['buy A, get C, with $10 without it', 'AAC ABC', { ...buy('A', 1), ...get('C', 1) }, FROM_10_OF_OTHERS],
+])('%s', async (_, met, applicability, terms, ...[bags = BAGS]) => {
   const isBuyAndGet = !!applicability.buyIds;
   const offer = { type: isBuyAndGet ? EOfferType.BUY_X_GET_Y_PERCENT : EOfferType.PERCENT, applicability, ...terms };
   const inMenu = JSON.parse(JSON.stringify(offer), (key, value) => (key === 'menuId' ? DISHES[value] : value));
@@ -105,8 +131,8 @@ test.each<[string, string, OfferApplicability, Partial<Offer>]>([
       products,
       isLocationApplicable: true,
     }).isDealFulfilled;
-  const discounted = await Promise.all(BAGS.map((bag) => isDiscounted(sandbox, bag)));
-  const bagsWhere = (accepts: (bag: string, at: number) => unknown) => BAGS.filter(accepts).join(' ');
+  const discounted = await Promise.all(bags.map((bag) => isDiscounted(sandbox, bag)));
+  const bagsWhere = (accepts: (bag: string, at: number) => unknown) => bags.filter(accepts).join(' ');
 
   expect({
     price: bagsWhere((_bag, at) => discounted[at]),

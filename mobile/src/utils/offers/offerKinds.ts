@@ -25,9 +25,6 @@ export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',
 }
 
-/** If `excludeEligSpend` is "Y", offers of these types also require a dish that they don't discount. */
-export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [...BUY_X_AND_Y];
-
 /** The fees with an info button in Nobix's bag. */
 export enum TInfo {
   DELIVERY = 'delivery',

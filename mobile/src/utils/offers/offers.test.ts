@@ -4,7 +4,7 @@ import { getAppliedAutoDiscounts } from '../unused';
 import { getAppliedAutoDiscountItems, getAppliedDiscountItems } from './appliedDiscounts';
 import { getDisplayedOffers, getNationalRewards, sortOffersByEndDate } from './offerLists';
 import { checkOfferRedemptionTimeRangeAvailability, isDeepLinkOfferLocationApplicable } from './offerRestrictions';
-import { isOfferOver, nextOfferTimeText } from './usableOffers';
+import { isOfferOver, nextOfferTimeText, unusableDealText } from './usableOffers';
 
 // Monday, 15:00 in Chicago.
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-06-01T20:00:00Z') }));
@@ -84,6 +84,8 @@ test.each([
   const offer = anOffer({ startDateTime });
   const use = { storeTimezone: 'America/Chicago' };
   expect([isOfferOver(offer, use), nextOfferTimeText(offer, use)]).toEqual([false, opening]);
+  // While no restaurant is chosen, the time zone is empty.
+  expect(unusableDealText(offer, '')).toBe(`This offer can be used from ${opening}.`);
 });
 
 test('the pricing request names only the lines that a discount really covers', () => {

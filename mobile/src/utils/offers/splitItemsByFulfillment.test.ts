@@ -6,7 +6,7 @@ const CHEAPER = { getRestrictions: { getItemValueIsLessThanBuyItemValue: true } 
 const oneToSix = { f: 6, e: 5, d: 4, c: 3, b: 2, a: 1 };
 const step = (letters: string) => [{ menuIds: [...letters].map((menuId) => ({ menuId })) }];
 
-/** In each bag, a letter is one unit of a product. Without lists, every product can be bought or discounted. */
+/** In each bag, a letter is one unit of a product. The results begin with the cheapest. */
 test.each<[string, Record<string, number | undefined>, OfferApplicability, string, string]>([
   ['buy one, get one', { a: 3, b: 5, c: 7, d: 9 }, {}, 'ab', 'cd'],
   ['buy two, get one', oneToSix, { buyCount: 2 }, 'ab', 'cdef'],
@@ -17,6 +17,13 @@ test.each<[string, Record<string, number | undefined>, OfferApplicability, strin
   ['a unit alone cannot pay for itself', { a: 4 }, {}, '', ''],
   ['a unit without a price is no dearer than any', { a: 4, b: undefined }, CHEAPER, '', ''],
   ['the free item is too dear', { a: 4, b: 5 }, { buyIds: step('a'), getIds: step('b'), ...CHEAPER }, '', ''],
+  [
+    'the purchase for the first free item is not the only one that pays for the second',
+    { a: 2, b: 8, c: 8, d: 4 },
+    { buyIds: step('acd'), getIds: step('abcd'), ...CHEAPER },
+    'ab',
+    'dc',
+  ],
   [
     'the only free item is not used as the purchase',
     { a: 4, b: 5 },
@@ -32,5 +39,5 @@ test.each<[string, Record<string, number | undefined>, OfferApplicability, strin
     priceExtractor: (id) => prices[id],
     itemIdExtractor: (id) => id,
   });
-  expect([discountedItems, assignedBuyItems].map((units) => units.sort().join(''))).toEqual([discounted, paying]);
+  expect([discountedItems, assignedBuyItems].map((units) => units.join(''))).toEqual([discounted, paying]);
 });

@@ -1,6 +1,6 @@
-import type { Offer, OfferKind } from '@corvane/core';
+import type { MenuProducts, Offer, OfferKind } from '@corvane/core';
 import { type BagUnit, selectDiscountedBagItems, splitOrderItems } from './bagUnits';
-import { type DealUnit, EDealStepType, fillSteps } from './dealSteps';
+import { pairUnits } from './dealSteps';
 import { BUY_X, BUY_X_GET_Y } from './offerKinds';
 
 /** "Fulfillment" means that the bag fulfills a deal, not pickup or delivery. */
@@ -30,22 +30,8 @@ type SplitRequest<Item> = {
   transformItemsAfterSplit?: (item: Item) => Item;
   transformItemAfterCheck?: (unit: BagUnit<Item>) => Item;
   reservedIds?: readonly number[];
+  products?: MenuProducts;
 };
-
-/** `gets` are the discounted units, and `buys` those whose purchase earns the discount. */
-function pairUnits<Unit extends DealUnit>(deal: Pick<Offer, 'applicability'>, units: readonly Unit[]) {
-  const limit = deal.applicability?.maxRecurrence || Infinity;
-  const gets: Unit[] = [];
-  const buys: Unit[] = [];
-  let unused = units;
-  while (gets.length < limit) {
-    const steps = fillSteps(deal, unused);
-    if (steps.some(({ unit }) => !unit)) break;
-    for (const { type, unit } of steps) if (unit) (type === EDealStepType.GET ? gets : buys).push(unit);
-    unused = unused.filter((unit) => !gets.includes(unit) && !buys.includes(unit));
-  }
-  return { gets, buys };
-}
 
 export function splitItemsByFulfillment<Item>({
   appliedDiscount,
@@ -59,6 +45,7 @@ export function splitItemsByFulfillment<Item>({
   transformItemsAfterSplit,
   transformItemAfterCheck = ({ item }) => item,
   reservedIds,
+  products,
 }: SplitRequest<Item>): FulfillmentSplit<Item> {
   const units = splitOrderItems(allBagItems, quantityExtractor, reservedIds, transformItemsAfterSplit).map((unit) => ({
     ...unit,
@@ -71,7 +58,9 @@ export function splitItemsByFulfillment<Item>({
   function assign() {
     const limit = appliedDiscount?.applicability?.maxRecurrence || undefined;
     if (BUY_X.includes(type)) return { gets: getPool.slice(0, limit), buys: [] };
-    return appliedDiscount && BUY_X_GET_Y.includes(type) ? pairUnits(appliedDiscount, units) : { gets: [], buys: [] };
+    return appliedDiscount && BUY_X_GET_Y.includes(type)
+      ? pairUnits(appliedDiscount, units, products)
+      : { gets: [], buys: [] };
   }
   const { gets, buys } = assign();
   const assigned = new Set([...gets, ...buys]);

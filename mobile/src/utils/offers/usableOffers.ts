@@ -49,7 +49,8 @@ export const isOfferOver = (offer: OfferTimes | null | undefined, use: OfferUse)
   hasOfferEnded(offer, use.storeTimezone) || (isOutsideOfferHours(offer, use) && !nextOfferTimeText(offer, use));
 
 /** Says that the deal has ended, or when it can be used. */
-export function unusableDealText(deal: Partial<Offer>, storeTimezone = DEFAULT_TIMEZONE): string {
+export function unusableDealText(deal: Partial<Offer>, timeZone?: string): string {
+  const storeTimezone = timeZone || DEFAULT_TIMEZONE;
   const time = hasOfferEnded(deal, storeTimezone) ? undefined : nextOfferTimeText(deal, { storeTimezone });
   return time ? t('bag.dealAlert.notYet', { time }) : t('deals.hasEnded', { name: deal.name });
 }

@@ -66,6 +66,7 @@ export const bagTexts = {
       noQualifyingItems: 'No qualifying items have been added to the bag.',
       moreNeeded: 'Only ${{amount}} more needed to use this deal.',
       noQualifyingItemsForPurchaseNeededDeal: 'To redeem this offer, please add a qualifying item to your order.',
+      purchaseTooCheap: 'To redeem this offer, please add another item that costs at least ${{amount}}.',
       insufficientNumber: 'Insufficient number of items added to bag.',
       notYet: 'This offer can be used from {{time}}.',
       locationRestriction: 'This deal is not available at this location. Select a new location to use this deal.',

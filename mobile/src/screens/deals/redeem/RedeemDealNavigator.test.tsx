@@ -59,14 +59,17 @@ test('a Nobix combo is reported to the customer-data service with its own price'
   expect(events).toMatchObject([{ args: [{ products: [{ price: 5.57 }, { price: 5.57 }] }] }]);
 });
 
-test('a dish on sale comes with its deal at the sale price', async () => {
-  const before: AppOptions['before'] = ({ catalog }) => catalog.changeProduct('tall-order', { promoPrice: 6 });
-  const app = await openScreen('DEAL_DETAILS', { id: 'get-free' }, { ...MEMBER, before });
-  await app.press('Redeem online');
-  await pressLater(app, 'Next');
+test.each([
+  { brand: 'Mervos', dish: 'tall-order' },
+  { brand: 'ZAQ', dish: 'title-game-burger' },
+] as const)('at $brand, a dish on sale comes with its deal at the sale price', async ({ brand, dish }) => {
+  const before: AppOptions['before'] = ({ catalog }) => catalog.changeProduct(dish, { promoPrice: 6 });
+  const app = await openScreen('REDEEM_DEAL', { id: 'get-free' }, { signedIn: true, restaurant: true, brand, before });
+  await app.press('Next');
+  expect(screen.getByText(/^\$6\.00/)).toBeOnTheScreen();
   await pressLater(app, 'Add to Bag');
 
-  expect(app.read(app.select.bag.items)).toContainEqual(expect.objectContaining({ productId: 'tall-order', price: 6 }));
+  expect(app.read(app.select.bag.items)).toContainEqual(expect.objectContaining({ productId: dish, price: 6 }));
 });
 
 test('a dish without a size is named without one', async () => {
@@ -140,18 +143,33 @@ test.each([
       getIds: [entry('hearth-classic', 'tall-order')],
       getRestrictions: { getItemValueIsLessThanBuyItemValue: true },
     },
+    steps: 2,
     missing: 'Tall Order',
     units: 3,
     saving: 4.99,
   },
   {
+    name: 'the cookie that must be bought, too, can cost less than the free sandwich',
+    applicability: {
+      buyIds: [entry('hearth-classic'), entry('brown-butter-cookie')],
+      buyCount: 2,
+      getIds: [entry('hearth-classic')],
+      getRestrictions: { getItemValueIsLessThanBuyItemValue: true },
+    },
+    steps: 3,
+    missing: 'Side Salad',
+    units: 4,
+    saving: 4.99,
+  },
+  {
     name: 'with any purchase, two free cookies are asked for',
     applicability: { buyIds: [], getIds: [entry('brown-butter-cookie')], getCount: 2 },
+    steps: 2,
     missing: 'Side Salad',
     units: 3,
     saving: 3.58,
   },
-])('$name', async ({ applicability, missing, units, saving }) => {
+])('$name', async ({ applicability, steps, missing, units, saving }) => {
   const deal = { applicability: { price: 0, ...applicability } };
   const app = await openScreen(
     'DEAL_DETAILS',
@@ -163,7 +181,7 @@ test.each([
     },
   );
   await app.press('Redeem online');
-  await pressLater(app, 'Next');
+  for (let step = 1; step < steps; step++) await pressLater(app, 'Next');
   expect(screen.queryByText(missing)).toBeNull();
   await pressLater(app, 'Add to Bag');
 

@@ -5,6 +5,8 @@ import {
   type RootState,
   type SelectedModifierGroup,
 } from '@corvane/core';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { select } from '../../../store/select/select';
 import { comparedPriceOf, EDealStepType, fillSteps } from '../../../utils/offers/dealSteps';
 import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
@@ -27,7 +29,9 @@ function discountedAmong(choices: readonly DealChoice[], deal: Deal, state: Root
     productId: choice.id,
     price: comparedPriceOf(choice.id, products),
   }));
-  return fillSteps(deal, units).flatMap(({ type, unit }) => (type === EDealStepType.GET && unit ? unit.choice : []));
+  return fillSteps(deal, units, products).flatMap(({ type, unit }) =>
+    type === EDealStepType.GET && unit ? unit.choice : [],
+  );
 }
 
 export function toDealStepItem(
@@ -47,12 +51,14 @@ export function toDealStepItem(
   const selectedModifiers =
     choice.selectedModifiers ?? collectProductSelectedModifiers(select.product.filledModifiers(id)(state));
 
+  // Nobix gives no happy-hour price to an item that a deal discounts.
+  const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) ? defaultPrice : lowest.price;
   const isBuyAndGet = step.onlyRegularPrice || step.isGetStep;
   const isDiscounted = !isBuyAndGet || discountedAmong(choices, deal, state).includes(choice);
   const dealPrice = !isDiscounted
-    ? defaultPrice
+    ? price
     : dealUnitPrice({
-        regularPrice: defaultPrice,
+        regularPrice: price,
         priceDiscount: deal.applicability?.price,
         percentDiscount: deal.applicability?.percent,
         offerType: deal.type,
