@@ -70,12 +70,12 @@ test('the time and the pickup option of an expired session aren’t used for the
   await act(async () => app.dispatch(app.core.setFulfillmentTimeAction(tomorrowEvening)));
   await act(async () => app.dispatch(app.slices.checkout.actions.setOptionForPickUp(DRIVE_THROUGH)));
   await app.comeBackAfter(3);
-  expect(app.read(app.select.checkout.chosenTime)).toMatchObject({ time: tomorrowEvening, status: 'scheduled' });
+  expect(app.read(app.select.checkout.orderTime)).toMatchObject({ time: tomorrowEvening, status: 'scheduled' });
   expect(app.read(app.select.checkout.selectedOptionForPickUp)).toBe(DRIVE_THROUGH);
 
   await app.comeBackAfter(5);
   await act(() => app.pickRestaurant());
-  expect(app.read(app.select.checkout.chosenTime).status).toBe('asap');
+  expect(app.read(app.select.checkout.orderTime).status).toBe('asap');
   expect(app.read(app.select.checkout.selectedOptionForPickUp)).toBe(PICKUP);
 });
 

@@ -23,7 +23,7 @@ function dayAndTime(time: string, zone: string): string {
 /** Customers must see the scheduled time, because it decides which products are available. */
 export function ScheduledTimeLine() {
   const dispatch = useAppDispatch();
-  const { time, status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
+  const { time, status, asapTime } = useTimeDependentSelector(select.checkout.orderTime);
   const zone = useAppSelector(select.checkout.timeslotZone);
   const shownTime = useTimeDependentValue(() => (isDateValid(time) ? dayAndTime(time, zone) : ''));
   if (status !== 'scheduled') return null;

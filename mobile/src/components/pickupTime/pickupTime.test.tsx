@@ -81,7 +81,7 @@ it('a disabled field stays shut', async () => {
 });
 
 describe("the line in ZAQ's header", () => {
-  const status = ({ read, select }: App) => read(select.checkout.chosenTime).status;
+  const status = ({ read, select }: App) => read(select.checkout.orderTime).status;
 
   it.each([
     ['a pickup', false],

@@ -8,7 +8,7 @@ import { slotOnDay } from '../../utils/hours/slotOnDay';
 import type { Instant } from '../../utils/hours/zonedTime';
 
 const choiceOf = (entry: string, state: RootState) =>
-  entry === ASAP_LABEL || isSameInstant(entry, select.checkout.chosenTime(state).asapTime) ? ASAP : entry;
+  entry === ASAP_LABEL || isSameInstant(entry, select.checkout.orderTime(state).asapTime) ? ASAP : entry;
 
 export function useChooseTime() {
   const dispatch = useAppDispatch();

@@ -18,7 +18,7 @@ export type ChosenTime = {
 };
 
 export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezone, showAsapTime }: ChosenTime) {
-  const { status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
+  const { status, asapTime } = useTimeDependentSelector(select.checkout.orderTime);
   const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);
 
   const clockTime = format(time, timeFormat, timezone);

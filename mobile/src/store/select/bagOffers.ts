@@ -19,13 +19,13 @@ import {
 import { sortOffersByEndDate } from '../../utils/offers/offerLists';
 import { isOfferedOnline, isOfferOver, isOfferUsable, isOutsideOfferHours } from '../../utils/offers/usableOffers';
 import { flatValidBagItems, flatValidBagItemsWithoutChildItems } from './bagLines';
-import { chosenTime } from './checkout';
+import { orderTime } from './checkout';
 import { nationalRewards, offersSelectorWithOMSFeatureToggler } from './user';
 
 const { user } = coreSelect;
 
 /** The time at which offers must be valid. If `time` is `undefined`, this is now. */
-export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime], (zone, { status, time }) => {
+export const offerTimeContext = deriveEachMinute([user.storeTimezone, orderTime], (zone, { status, time }) => {
   // For brands with automatic discounts, the time of ordering counts, not the pickup time.
   const isForLater = status === 'scheduled' && !isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
   return { storeTimezone: zone || DEFAULT_TIMEZONE, time: isForLater ? Date.parse(time) : undefined };

@@ -45,7 +45,7 @@ test.each`
   });
   const { checkout } = brands[row.brand as keyof typeof brands];
 
-  expect(checkout.chosenTime(state).status).toBe(row.status);
+  expect(checkout.orderTime(state).status).toBe(row.status);
   expect(checkout.times(state)[0]).toBe(row.first && fromChicagoTime(`${WED} ${row.first}`));
   expect(checkout.isOrderTimeValid(state)).toBe(['asap', 'scheduled'].includes(row.status));
 });
@@ -71,5 +71,5 @@ test.each(['Mervos', 'ZAQ'] as const)('a %s restaurant whose times are a week ol
   });
   freezeClockAt(`${WED} 12:00`);
   expect(brands[brand].user.closedReason(state)).toBeUndefined();
-  expect(brands[brand].checkout.chosenTime(state).status).toBe('asap');
+  expect(brands[brand].checkout.orderTime(state).status).toBe('asap');
 });

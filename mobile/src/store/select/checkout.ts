@@ -108,6 +108,22 @@ export function usesTimeSlots(state: RootState): boolean {
   return checkout.deliveryEnabled(state) ?? false;
 }
 
+// An order's times, here and in core's `select.checkout`:
+//
+// | name            | who sets it, and what for                                                             |
+// | --------------- | ------------------------------------------------------------------------------------- |
+// | scheduledTime   | the customer. `undefined` for ASAP                                                    |
+// | restaurantTimes | the back end: the restaurant's free times                                             |
+// | offeredTimes    | the same without past ones, or at Nobix the app's own list: what customers can choose |
+// | asapTime        | the first offered time, if it is soon                                                 |
+// | orderTime       | `scheduledTime` if it is still offered, or else the earliest time. Has a status       |
+// | fulfillmentTime | the same without the status. Requests call it `requestedDateTime`                     |
+// | readyTime       | the clock, plus the minutes for cooking and driving                                   |
+// | handOverTime    | `orderTime` or `readyTime`: when the customer gets the food                           |
+// | menuTime        | the same in whole minutes: dishes must be served then                                 |
+// | pricingTime     | core's `fulfillmentTime`, only for noticing that a price is outdated                  |
+// | promisedTime    | the back end, with the price (`select.tally`): what checkout shows for an ASAP order  |
+
 /** Only tells whether an ASAP order is possible. */
 export const isStoreOpenNow = deriveEachMinute(
   [user.store, user.orderOption],
@@ -172,13 +188,13 @@ const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (off
 });
 
 /** `status` tells whether the customer must choose another time. */
-export const chosenTime = deriveEachMinute(
+export const orderTime = deriveEachMinute(
   [checkout.scheduledTime, offeredTimes, asapTime],
   (scheduled, offered, soonest) => resolveOrderTime({ scheduled, offered, asapTime: soonest }),
 );
 
 /** An ISO string or `ASAP`. */
-export const fulfillmentTime = (state: RootState): string => chosenTime(state).time;
+export const fulfillmentTime = (state: RootState): string => orderTime(state).time;
 
 const MINUTE_MS = 60_000;
 
@@ -190,7 +206,7 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 
 /** Always an ISO string, unlike `fulfillmentTime`, which can be `ASAP`. */
 export const handOverTime = deriveEachMinute(
-  [chosenTime, readyTime, user.storePreparationTime],
+  [orderTime, readyTime, user.storePreparationTime],
   ({ time, status }, ready, preparationTime) => {
     // Most brands don't wait for an ASAP order's slot (`time`), unless the preparation time isn't known (0).
     const isReadySooner = status === 'asap' && preparationTime > 0 && !isBrandIn(BRANDS_WITH_TIMESLOTS);
@@ -206,11 +222,11 @@ export const menuTime = deriveEachMinute([handOverTime], (time) =>
 
 /** Also true if the order has no time yet. Price requests would otherwise contain neither ASAP nor a time. */
 export function isAsapSelected(state: RootState): boolean {
-  const { time, status } = chosenTime(state);
+  const { time, status } = orderTime(state);
   return status === 'asap' || !isDateValid(time);
 }
 
-export const isOrderTimeValid = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
+export const isOrderTimeValid = (state: RootState): boolean => ['scheduled', 'asap'].includes(orderTime(state).status);
 
 /** Only times on the day of the pickup or delivery. */
 export const timeslots = derive([times, fulfillmentTime, checkout.timeslotZone], (all, chosen, zone): string[] => {

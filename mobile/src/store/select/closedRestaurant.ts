@@ -2,14 +2,14 @@ import { coreSelect, deriveEachMinute, EOrderOption, type RootState } from '@cor
 import { isOutOfService } from '../../utils/hours/openings';
 import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 import { type ClosedReason, closedReasonText } from '../../utils/stores/closedReasonText';
-import { chosenTime, isPastLastOrder, isPickupOpenNow, isStoreOpenNow, offeredTimes, usesTimeSlots } from './checkout';
+import { isPastLastOrder, isPickupOpenNow, isStoreOpenNow, offeredTimes, orderTime, usesTimeSlots } from './checkout';
 import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
 
 /** Also true if the time slots aren't known, or if no restaurant is chosen. */
 function canHaveTime(state: RootState): boolean {
-  if (!user.store(state) || chosenTime(state).asapTime) return true;
+  if (!user.store(state) || orderTime(state).asapTime) return true;
   const times = offeredTimes(state) ?? (usesTimeSlots(state) ? undefined : []);
   return times?.length !== 0;
 }

@@ -292,7 +292,7 @@ async function ask(app: App, { store: { locationHours, services, exceptions, fac
     line: storeStatus,
     card: isOrderAvailable,
     banner: showBanner || showNoTimeslotsBanner || shouldShowStoreClosedBanner,
-    asap: !!read(select.checkout.chosenTime).asapTime,
+    asap: !!read(select.checkout.orderTime).asapTime,
     backEndAsap: !!sandbox.timeSlots.soonest(BRAND_IDS[app.brand], known, EOrderOption.PICKUP),
     bag: !read(select.user.isRestaurantClosedForOrders),
     sheetToday: !!days[0]?.times.length,

@@ -119,7 +119,7 @@ test('late in the day the sheet still has rows, and slots that run out in it lea
 
   fireEvent(screen.getByTestId('storeListSwipableArea'), 'accessibilityAction');
   expect(screen.queryByTestId('ScheduleForLater')).toBeNull();
-  expect(read(select.checkout.chosenTime).status).toBe('asap');
+  expect(read(select.checkout.orderTime).status).toBe('asap');
 });
 
 test.each([
@@ -343,7 +343,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
 
     await act(() => app.pickRestaurant(open));
     await app.idle();
-    expect(app.read(app.select.checkout.chosenTime)).toMatchObject({ time: TWO, status: 'scheduled' });
+    expect(app.read(app.select.checkout.orderTime)).toMatchObject({ time: TWO, status: 'scheduled' });
     expect(screen.queryByText(/no longer available/)).toBeNull();
 
     await act(() => app.pickRestaurant(closed));

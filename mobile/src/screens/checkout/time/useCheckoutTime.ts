@@ -32,7 +32,7 @@ function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, sh
 
 export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean) {
   const dispatch = useAppDispatch();
-  const { time, status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
+  const { time, status, asapTime } = useTimeDependentSelector(select.checkout.orderTime);
   const promisedTime = useAppSelector(select.tally.promisedTime);
   const minutesUntilReady = useTimeDependentSelector(select.tally.minutesUntilReady);
   const isDelivery = useAppSelector(select.user.isDelivery);

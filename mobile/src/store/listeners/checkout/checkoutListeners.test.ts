@@ -41,7 +41,7 @@ it('keeps a scheduled time for the next restaurant and the next start', async ()
   await app.pickRestaurant('3003');
   const next = await app.restart();
 
-  expect(next.read(next.select.checkout.chosenTime)).toMatchObject({ time: chicago('18:00'), status: 'scheduled' });
+  expect(next.read(next.select.checkout.orderTime)).toMatchObject({ time: chicago('18:00'), status: 'scheduled' });
 });
 
 it('shows a toast for another restaurant when its menu has loaded, but not for the restored restaurant', async () => {
