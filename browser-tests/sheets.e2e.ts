@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { brand } from './checkoutSteps';
+import { brand, checkOutAsGuest } from './checkoutSteps';
 import { test } from './fixtures';
 import { LARGEST_LETTERS } from './letterScale';
 import { openApp } from './steps';
@@ -82,4 +82,11 @@ test('on a small phone with the largest letters, each button of each kind of she
     await expect(dialog.getByRole('button').or(dialog.getByRole('radio')).first(), sheet[0]).toBeVisible();
     await expect.poll(() => dialog.evaluate(findOutOfReach), sheet[0]).toEqual([]);
   }
+});
+
+test('a phone number is twice as large as usual, and fits into its field', async ({ page }) => {
+  await checkOutAsGuest(page);
+  const field = page.locator('input[autocomplete="tel"]');
+  await expect(field).toHaveCSS('font-size', '32px');
+  expect(await field.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
 });

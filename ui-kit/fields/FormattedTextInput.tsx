@@ -8,7 +8,6 @@ import {
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
-import { LARGEST_SCALE_IN_SMALL_SPACES } from '../elements/Text';
 import { maskInPlace } from './maskInPlace';
 import { selectText } from './selectText';
 
@@ -17,6 +16,9 @@ export interface FormattedTextInputProps extends TextInputProps {
   /** No side effects, because `maskInPlace` may call it several times per change. */
   format?: (typed: string) => string;
 }
+
+/** In larger letters, a phone number wouldn't fit into a field on a small phone. */
+const LARGEST_SCALE = 2;
 
 /** Safari on iPhones zooms in on a field with smaller text, and doesn't zoom out. */
 const LEAST_SIZE_IN_BROWSERS = 16;
@@ -50,7 +52,7 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
 
   return (
     <TextInput
-      maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
+      maxFontSizeMultiplier={LARGEST_SCALE}
       {...props}
       ref={input}
       style={[props.style, enlarged(props.style)]}

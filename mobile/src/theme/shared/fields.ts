@@ -39,6 +39,8 @@ export const fieldBox: ThemeStyle = {
   borderWidth: 1,
   borderColor: 'common.black',
   borderRadius: 2,
+  // Leaves room for larger letters.
+  paddingVertical: 0,
   paddingLeft: 20,
   marginBottom: 23,
 };

@@ -147,6 +147,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
         inputMode="numeric"
         returnKeyType="done"
         maxLength={MAX_DIGITS}
+        allowFontScaling={false}
         autoCorrect={false}
         autoFocus
         // If the number is complete or was already sent, typing replaces it.
