@@ -1,13 +1,15 @@
 import { Children } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import type { AnyStyle } from '../styles/Style';
 import { Divider } from './Divider';
 
 interface DividedRowProps extends ViewProps {
   gap?: number;
+  dividerStyle?: AnyStyle;
 }
 
 /** A row of links or short texts with dividers. Wraps if it is too narrow. */
-export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
+export function DividedRow({ gap = 14, dividerStyle, children, ...rest }: DividedRowProps) {
   return (
     <View {...rest}>
       <View pointerEvents="box-none" style={styles.window}>
@@ -15,7 +17,7 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
         <View pointerEvents="box-none" style={[styles.row, { columnGap: gap, marginLeft: -gap - 1 }]}>
           {Children.toArray(children).map((child, index) => (
             <View key={index} style={[styles.cell, { gap }]}>
-              <Divider vertical color="grey.4" style={styles.line} />
+              <Divider vertical color="grey.4" style={[styles.line, dividerStyle]} />
               {child}
             </View>
           ))}

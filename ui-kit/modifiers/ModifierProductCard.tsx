@@ -136,6 +136,8 @@ export function ModifierProductCard(ownProps: ModifierProductCardProps) {
         <LocationTitleLink
           text={modifyText}
           testID={`${title} - modifyButton`}
+          // The press area above changes the selection.
+          hitSlop={0}
           onPress={() => onProductModify?.()}
           style={styles.modifyButton}
           textStyle={styles.modifyButtonText}

@@ -22,7 +22,7 @@ const defaultStyles = defineStyles({
     justifyContent: 'flex-end',
     height: 'auto',
     minHeight: 50,
-    paddingHorizontal: 25,
+    paddingHorizontal: 20,
     paddingVertical: 8,
     backgroundColor: 'grey.1',
     borderWidth: 1,

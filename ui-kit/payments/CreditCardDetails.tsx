@@ -33,6 +33,7 @@ const defaultStyles = defineStyles({
   cardIcon: {},
   cardDetailText: {},
   cardDigits: {},
+  divider: {},
 });
 
 export interface CreditCardDetailsProps {
@@ -75,7 +76,7 @@ export function CreditCardDetails(ownProps: CreditCardDetailsProps) {
         {nickname || ' '}
       </Subheader1>
       <LargestTextScale value={LARGEST_SCALE_OF_NAMES}>
-        <DividedRow gap={8}>
+        <DividedRow gap={8} dividerStyle={styles.divider}>
           <View style={styles.commonWrapper}>
             {picture ? (
               <Image source={picture} accessibilityLabel={cardType} testID="cardIcon" style={styles.cardIcon} />

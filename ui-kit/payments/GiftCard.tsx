@@ -29,6 +29,7 @@ const defaultStyles = defineStyles({
   },
   cardDetails: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   img: { width: 48, height: 30 },
+  divider: {},
   buttonWrapper: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end' },
   action: { marginLeft: 5 },
   actionTxt: { lineHeight: 16, color: 'common.black' },
@@ -79,7 +80,7 @@ export function GiftCard(ownProps: GiftCardProps) {
         {nickname || ' '}
       </Subheader1>
       <LargestTextScale value={LARGEST_SCALE_OF_NAMES}>
-        <DividedRow gap={8}>
+        <DividedRow gap={8} dividerStyle={styles.divider}>
           <View style={styles.cardDetails}>
             <Image source={source} testID="GiftCardIcon" style={styles.img} />
             <ParagraphSmall testID="giftCardNumber">{maskedNumber}</ParagraphSmall>

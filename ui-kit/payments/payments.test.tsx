@@ -3,6 +3,7 @@ import { glyph, hidden, palette, renderThemed } from '../testing/renderThemed';
 import { AddNewPaymentItemButton } from './AddNewPaymentItemButton';
 import { ApplePayButton } from './ApplePayButton';
 import { CreditCard } from './CreditCard';
+import { CreditCardDetails } from './CreditCardDetails';
 import { GiftCard } from './GiftCard';
 import { checkIsCardExpired, formatCardNumber, formatExpiry } from './savedCards';
 
@@ -104,6 +105,17 @@ test.each([
   expect(done.mock.calls).toEqual([[action]]);
   expect(screen.queryByTestId('giftCardBalance')?.children.join()).toBe(text);
   expect(JSON.stringify(screen.toJSON())).not.toContain('600649');
+});
+
+test('a card with a style for its divider takes it', async () => {
+  const styles = { divider: { height: 13 } };
+  for (const card of [
+    <CreditCardDetails key="credit" styles={styles} />,
+    <GiftCard key="gift" cardNumber="1" balance={5} styles={styles} />,
+  ]) {
+    await renderThemed(card);
+    expect(JSON.stringify(screen.toJSON())).toContain('"height":13');
+  }
 });
 
 test("the add link's glyph takes the caller's colour over its style's", async () => {

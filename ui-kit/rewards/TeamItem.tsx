@@ -78,6 +78,8 @@ export function TeamItem(ownProps: TeamItemProps) {
         <SecondaryLink
           text={footerButtonLabel}
           testID={`${displayName} - remove item`}
+          // The press area above opens the team.
+          hitSlop={0}
           onPress={() => onPressRemove()}
           style={styles.buttonContainer}
           textStyle={styles.buttonText}

@@ -52,10 +52,7 @@ export const mervosCommerce: ThemeComponents = {
     },
   },
   CreditCardDetails: {
-    baseStyles: mergeStyles(commonCreditCardDetailsTheme, {
-      cardDetailText: { color: 'grey.6' },
-      divider: { width: 1 },
-    }),
+    baseStyles: mergeStyles(commonCreditCardDetailsTheme, { cardDetailText: { color: 'grey.6' } }),
     baseProps: creditCardDetailsProps,
   },
   CreditCard: {

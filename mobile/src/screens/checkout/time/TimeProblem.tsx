@@ -1,6 +1,7 @@
 import { changeLocation } from '@corvane/core';
 import { ParagraphSmall, PrimaryLink } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 import { ASAP_LABEL } from '../../../config/constants/time';
 import { useClosedStoreAction } from '../../../hooks/stores/useClosedStoreAction';
 import { t } from '../../../locales/t';
@@ -16,7 +17,7 @@ export function TimeProblem({ time }: { time: CheckoutTime }) {
   const wayToOrder = useClosedStoreAction(whyClosed, { onPress: () => openStoreList({ changeLocation }) });
 
   return (
-    <>
+    <View style={styles.problem}>
       <ParagraphSmall color="error.main" textAlign="center">
         {problem}
       </ParagraphSmall>
@@ -36,6 +37,9 @@ export function TimeProblem({ time }: { time: CheckoutTime }) {
           }
         />
       ) : null}
-    </>
+    </View>
   );
 }
+
+// The gap keeps each link out of the next one's `hitSlop`.
+const styles = StyleSheet.create({ problem: { alignItems: 'center', gap: 6 } });

@@ -8,7 +8,6 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EDealsScreens } from '../../../config/navigation/routes';
 import { useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
-import { AccessibleHeaderTitle } from '../../../navigation/headers/AccessibleHeaderTitle';
 import { useCorvaneModalHeader } from '../../../navigation/headers/useCorvaneModalHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -31,7 +30,7 @@ function useNobixHeader(navigation: Props['navigation']) {
     if (!isBrandIn(BRAND_IDS.Nobix)) return;
     navigation.setOptions({
       ...header,
-      headerTitle: (title) => <AccessibleHeaderTitle {...title}>{t('rewards.rewardDetails')}</AccessibleHeaderTitle>,
+      title: t('rewards.rewardDetails'),
       headerTitleStyle: [header.headerTitleStyle, styles.title],
       headerRight: () => null,
       headerLeft: () => (
