@@ -68,6 +68,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.timesOf = storeId;
           state.timeslots = undefined;
           state.nextAvailableTimeslot = undefined;
+          state.timesLoadedAt = undefined;
         })
         .addCase(orderAboutToBeSent, (state) => {
           state.isSent = true;
@@ -96,11 +97,15 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.isSent = undefined;
         })
         .addMatcher(endpoints.getTimeSlots.matchFulfilled, (state, { payload, meta }) => {
-          if (isOfOtherStore(state, meta.arg.originalArgs)) return;
+          const { originalArgs } = meta.arg;
+          if (isOfOtherStore(state, originalArgs)) return;
           state.timeslots = { ...state.timeslots, ...payload };
+          state.timesLoadedAt = { ...state.timesLoadedAt, [originalArgs.fulfillmentType]: meta.fulfilledTimeStamp };
         })
         .addMatcher(endpoints.getNextAvailableTimeSlot.matchFulfilled, (state, { payload, meta }) => {
-          if (!isOfOtherStore(state, meta.arg.originalArgs)) state.nextAvailableTimeslot = payload?.time;
+          if (isOfOtherStore(state, meta.arg.originalArgs)) return;
+          state.nextAvailableTimeslot = payload?.time;
+          state.timesLoadedAt = { ...state.timesLoadedAt, next: meta.fulfilledTimeStamp };
         })
         .addMatcher(endpoints.getAssembledData.matchFulfilled, (state, { payload }) => {
           state.pickupInfo = payload.pickupInfo;

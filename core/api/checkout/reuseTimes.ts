@@ -1,0 +1,34 @@
+import type { EOrderOption } from '../../domain/enums/orders';
+import type { RootState } from '../../store/RootState';
+import { waitForState } from '../../store/waitForState';
+import { type Call, stateOf } from '../client/call';
+
+/** The bag requests the times on the press on checkout, some seconds before checkout requests the price. */
+const MAX_AGE_MS = 10_000;
+
+/**
+ * Calls `request` unless these times are new, or arrive by the running request with this `fixedCacheKey`. Resolves with
+ * `undefined` if the response to another request came first, for example after "Try again".
+ */
+export async function reuseTimes<Result>(
+  kind: EOrderOption | 'next',
+  fixedCacheKey: string,
+  call: Call,
+  request: () => Promise<Result>,
+): Promise<Result | undefined> {
+  const recently = Date.now() - MAX_AGE_MS;
+  const runningSince = () => {
+    const { status, startedTimeStamp = 0 } = stateOf(call).api.mutations[fixedCacheKey] ?? {};
+    return status === 'pending' && startedTimeStamp > recently ? startedTimeStamp : undefined;
+  };
+  const oldest = runningSince() ?? recently;
+  const haveArrived = ({ checkout }: RootState) => {
+    const times = kind === 'next' ? checkout.nextAvailableTimeslot : checkout.timeslots?.[kind]?.times;
+    return !!times?.length && (checkout.timesLoadedAt?.[kind] ?? 0) >= oldest;
+  };
+
+  const waitUntil = (holds: (state: RootState) => boolean) => waitForState(holds)(call.dispatch, call.state);
+  await waitUntil((state) => haveArrived(state) || !runningSince());
+  if (haveArrived(call.state())) return undefined;
+  return Promise.race([request(), waitUntil(haveArrived).then(() => undefined)]);
+}
