@@ -17,7 +17,7 @@ export function TimeProblem({ time }: { time: CheckoutTime }) {
 
   return (
     <>
-      <ParagraphSmall color="error.main" textAlign="center">
+      <ParagraphSmall color={time.isWaiting ? 'grey.6' : 'error.main'} textAlign="center">
         {problem}
       </ParagraphSmall>
       {whyClosed ? <PrimaryLink {...wayToOrder} /> : null}
