@@ -3,12 +3,12 @@ import type { RootState } from '../../store/RootState';
 import { waitForState } from '../../store/waitForState';
 import { type Call, stateOf } from '../client/call';
 
-/** The bag requests the times on the press on checkout, some seconds before checkout requests the price. */
-const MAX_AGE_MS = 10_000;
+/** Checkout can open late, because the bag may first ask about a closer restaurant. */
+const MAX_AGE_MS = 30_000;
 
 /**
- * Calls `request` unless these times are new, or arrive by the running request with this `fixedCacheKey`. Resolves with
- * `undefined` if the response to another request came first, for example after "Try again".
+ * Calls `request` unless the bag has already requested these times, with this `fixedCacheKey`, on the press on checkout.
+ * Resolves with `undefined` if another request's response has come first, for example after "Try again".
  */
 export async function reuseTimes<Result>(
   kind: EOrderOption | 'next',

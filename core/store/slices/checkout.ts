@@ -6,6 +6,7 @@ import { logoutSuccess, restoreOrderChoices } from '../actions/auth';
 import { checkoutClearInputs, clearBag, updateCustomerInfo } from '../actions/bag';
 import { setFulfillmentTimeAction, setNextAvailableTimeslotAction } from '../actions/checkout';
 import { orderAboutToBeSent } from '../actions/order';
+import { priceRequested } from '../actions/tally';
 import { pickStoreAction } from '../actions/userData';
 import { type CheckoutState, checkoutInitialState } from '../state/checkout';
 
@@ -68,6 +69,10 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.timesOf = storeId;
           state.timeslots = undefined;
           state.nextAvailableTimeslot = undefined;
+          state.timesLoadedAt = undefined;
+        })
+        // Each later price needs new times, because the restaurant may have closed or become busy.
+        .addCase(priceRequested, (state) => {
           state.timesLoadedAt = undefined;
         })
         .addCase(orderAboutToBeSent, (state) => {

@@ -31,7 +31,7 @@ export type CheckoutState = {
   timeslots?: TimeSlots;
   /** The earliest possible pickup time. Only requested for `ZAQ`. */
   nextAvailableTimeslot?: string;
-  /** When the app got the `timeslots` of an order type, or `nextAvailableTimeslot`, as timestamps. */
+  /** When `timeslots` and `nextAvailableTimeslot` (`next`) arrived. Missing after a price request has used them. */
   timesLoadedAt?: Partial<Record<EOrderOption | 'next', number>>;
   pickupInfo?: FulfillmentInfo;
   deliveryInfo?: FulfillmentInfo;

@@ -219,7 +219,6 @@ test.each(['Mervos', 'ZAQ'] as const)(
     expect(app.sandbox.requests(TALLY)).toHaveLength(1);
 
     faults.add(SLOTS, { breakOff: 'before', times: 9 });
-    app.setNow('2026-06-10T12:05:00-05:00');
     await act(async () => void app.dispatch(app.slices.tally.actions.requestNewPrice()));
     await eventually(() => screen.getByText(/could not connect. Your order has not been placed yet/));
     expect(screen.queryByText(/was not placed/)).toBeNull();
