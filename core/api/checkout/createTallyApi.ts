@@ -71,7 +71,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }
 
-    // The times of one response can end the waiting of several price requests.
+    // Send only the latest price request, because the same response with times can end the waiting of several.
     if (hasLaterRequest()) throw new CallFailure(unsentError('The price is no longer needed'));
     const body = currentBody();
     // Read the promo code after `reapplyPromoCode`, which can replace or remove the code.

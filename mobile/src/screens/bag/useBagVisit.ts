@@ -53,7 +53,7 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void, i
 
   useFocusEffect(
     useEventCallback(() => {
-      // The loader of the checks before checkout has closed. Another discount request would delay the order's price.
+      // Not after the loader of the checks before checkout, because another discount request would delay the price.
       if (!isCheckingOut) refreshBag();
       if (offersUndo.current) return;
       offersUndo.current = true;

@@ -171,16 +171,16 @@ test('the loader of a slow search for a closer restaurant is no new visit to the
 });
 
 test.each([
-  { brand: 'Mervos', chosen: '1003', meanwhile: 'waits', next: 'FAR_AWAY_MODAL' },
-  { brand: 'ZAQ', chosen: '2003', meanwhile: 'waits', next: 'FAR_AWAY_MODAL' },
-  { brand: 'Nobix', chosen: '3003', meanwhile: 'waits', next: 'FAR_AWAY_MODAL' },
-  { brand: 'Mervos', chosen: '1003', meanwhile: 'pays', next: 'CHECKOUT' },
-  { brand: 'Mervos', chosen: '1003', meanwhile: 'returns to the bag', next: 'BAG_SCREEN' },
+  { brand: 'Mervos', id: '1', meanwhile: 'waits', next: 'FAR_AWAY_MODAL', closerStore: 'Pickup - 1001' },
+  { brand: 'ZAQ', id: '2', meanwhile: 'waits', next: 'FAR_AWAY_MODAL', closerStore: 'Pickup Order - 2001' },
+  { brand: 'Nobix', id: '3', meanwhile: 'waits', next: 'FAR_AWAY_MODAL', closerStore: 'Order Now - 3001' },
+  { brand: 'Mervos', id: '1', meanwhile: 'pays', next: 'CHECKOUT', closerStore: undefined },
+  { brand: 'Mervos', id: '1', meanwhile: 'returns to the bag', next: 'BAG_SCREEN', closerStore: undefined },
 ] as const)(
-  'a $brand customer who $meanwhile during a search of over five seconds is then at $next',
-  async ({ brand, chosen, meanwhile, next }) => {
+  'when the search for a closer restaurant ends late, a $brand customer who $meanwhile sees $next',
+  async ({ brand, id, meanwhile, next, closerStore }) => {
     phone.permissions.location = 'granted';
-    const bag = await openBag({ brand, restaurant: chosen }, (app) => app.add(BURGER[brand]));
+    const bag = await openBag({ brand, restaurant: `${id}003` }, (app) => app.add(BURGER[brand]));
     const passFiveSeconds = holdTimers('Timeout', 5000);
     bag.sandbox.faults.add('GET /stores', { isHeld: true });
     await bag.user.press(screen.getByTestId('CheckoutButton'));
@@ -194,10 +194,12 @@ test.each([
     bag.sandbox.faults.release();
     await bag.idle();
     expect(bag.route()).toBe(next);
-    if (next !== 'FAR_AWAY_MODAL') return;
+    if (!closerStore) return;
 
-    await bag.press('Keep');
-    expect(bag.route()).toBe('CHECKOUT');
+    await bag.press('Change');
+    await bag.press(closerStore);
+    expect([bag.route(), bag.read(bag.select.user.storeId)]).toEqual(['CHECKOUT', `${id}001`]);
+    expect(bag.read(bag.select.tally.isPayable)).toBe(true);
   },
 );
 

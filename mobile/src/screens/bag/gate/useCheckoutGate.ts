@@ -133,6 +133,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     if (!canStillCheckOut()) return;
     if (closer) return askAboutCloserStore(closer, { shouldRefreshStoreList: false }, startCheckout);
     startCheckout();
+    // After five seconds, checkout opens without the search's result, so ask there if a closer restaurant is found.
     void search.then((late) => late && askInCheckout(late, appStore.getState));
   }
 
