@@ -16,15 +16,16 @@ export async function reuseTimes<Result>(
   call: Call,
   request: () => Promise<Result>,
 ): Promise<Result | undefined> {
-  const recently = Date.now() - MAX_AGE_MS;
+  // Use the times for one price request only, because the restaurant may close or become busy.
+  const earliest = Math.max(Date.now() - MAX_AGE_MS, call.state().checkout.timesUsedAt ?? 0);
   const runningSince = () => {
     const { status, startedTimeStamp = 0 } = stateOf(call).api.mutations[fixedCacheKey] ?? {};
-    return status === 'pending' && startedTimeStamp > recently ? startedTimeStamp : undefined;
+    return status === 'pending' && startedTimeStamp > earliest ? startedTimeStamp : undefined;
   };
-  const oldest = runningSince() ?? recently;
+  const oldest = runningSince() ?? earliest;
   const haveArrived = ({ checkout }: RootState) => {
     const times = kind === 'next' ? checkout.nextAvailableTimeslot : checkout.timeslots?.[kind]?.times;
-    return !!times?.length && (checkout.timesLoadedAt?.[kind] ?? 0) >= oldest;
+    return !!times?.length && (checkout.timesLoadedAt?.[kind] ?? 0) > oldest;
   };
 
   const waitUntil = (holds: (state: RootState) => boolean) => waitForState(holds)(call.dispatch, call.state);

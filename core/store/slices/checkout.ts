@@ -71,9 +71,8 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.nextAvailableTimeslot = undefined;
           state.timesLoadedAt = undefined;
         })
-        // Each later price needs new times, because the restaurant may have closed or become busy.
-        .addCase(priceRequested, (state) => {
-          state.timesLoadedAt = undefined;
+        .addCase(priceRequested, (state, { meta }) => {
+          state.timesUsedAt = meta.requestedAt;
         })
         .addCase(orderAboutToBeSent, (state) => {
           state.isSent = true;

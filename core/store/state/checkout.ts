@@ -31,8 +31,10 @@ export type CheckoutState = {
   timeslots?: TimeSlots;
   /** The earliest possible pickup time. Only requested for `ZAQ`. */
   nextAvailableTimeslot?: string;
-  /** When `timeslots` and `nextAvailableTimeslot` (`next`) arrived. Missing after a price request has used them. */
+  /** When `timeslots` and `nextAvailableTimeslot` (`next`) arrived, as timestamps. */
   timesLoadedAt?: Partial<Record<EOrderOption | 'next', number>>;
+  /** When the last price request was sent, as a timestamp. */
+  timesUsedAt?: number;
   pickupInfo?: FulfillmentInfo;
   deliveryInfo?: FulfillmentInfo;
   pickupOptions?: PickupOption[];
