@@ -1,4 +1,4 @@
-import { addListener, removeListener, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
+import { addListener, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
 import type { RootState } from './RootState';
 
 /** Resolves as soon as `holds` returns true, which can be at once. */
@@ -7,12 +7,13 @@ export const waitForState =
   (dispatch: ThunkDispatch<State, unknown, UnknownAction>, getState: () => State): Promise<void> =>
     new Promise((resolve) => {
       if (holds(getState())) return resolve();
-      const listener = {
-        predicate: () => holds(getState()),
-        effect() {
-          dispatch(removeListener(listener));
-          resolve();
-        },
-      };
-      dispatch(addListener(listener));
+      dispatch(
+        addListener({
+          predicate: () => holds(getState()),
+          effect(_action, { unsubscribe }) {
+            unsubscribe();
+            resolve();
+          },
+        }),
+      );
     });

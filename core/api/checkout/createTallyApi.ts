@@ -1,6 +1,7 @@
 import type { CoreConfig } from '../../CoreConfig';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { EMenuTypes } from '../../domain/enums/menu';
+import { ECheckoutFixedCacheKeys, ENextAvailableTimeslotCacheKey } from '../../domain/enums/requestCache';
 import type { TallyResponse } from '../../domain/records/tally';
 import { getPriceInputs } from '../../rules/bag/priceInputs';
 import { handleTallyError } from '../../rules/errors/tallyErrors';
@@ -10,17 +11,18 @@ import * as selectUser from '../../select/user';
 import { prepareForTallyRequest, priceRequested } from '../../store/actions/tally';
 import type { BagApi } from '../bag/createBagApi';
 import { addEndpoints } from '../client/addEndpoints';
-import { type Call, CallFailure, createQueryFn, customError, unsentErrorDueTo } from '../client/call';
+import { type Call, CallFailure, createQueryFn, customError, unsentError, unsentErrorDueTo } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
 import { addOfferDetails } from './addOfferDetails';
 import type { CheckoutApi } from './createCheckoutApi';
 import { type NextAvailableTimeArgs, requireNextAvailableTime } from './nextAvailableTime';
 import { reapplyPromoCode } from './reapplyPromoCode';
+import { reuseTimes } from './reuseTimes';
 
 export type TallyArgs = {
-  /** If true, the call first requests the restaurant's time slots, and fails if there are none. */
+  /** If true, the call first loads the restaurant's time slots unless they are new, and fails if there are none. */
   timeSlotsEnabled?: boolean;
-  /** If true, the call first requests the restaurant's next available time, and fails if there is none. */
+  /** The same for the restaurant's next available time. */
   nextAvailableTimeslotEnabled?: boolean;
   /** If true, the result contains only the discounts that the back end has applied. */
   shouldFilterDiscountsBySuccess?: boolean;
@@ -32,7 +34,11 @@ type Apis = { bag: BagApi; checkout: CheckoutApi };
 
 export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout }: Apis) {
   async function requireTimeSlots(order: NextAvailableTimeArgs, call: Call): Promise<void> {
-    const { data, error } = await call.dispatch(checkout.endpoints.getTimeSlots.initiate(order, { track: false }));
+    const outcome = await reuseTimes(order.fulfillmentType, ECheckoutFixedCacheKeys.GET_TIME_SLOTS_DEFAULT, call, () =>
+      call.dispatch(checkout.endpoints.getTimeSlots.initiate(order, { track: false })),
+    );
+    if (!outcome) return;
+    const { data, error } = outcome;
     if (error) throw new CallFailure(unsentErrorDueTo(error, ECustomErrorMessage.TIMESLOTS_API_ERROR));
     if (data[order.fulfillmentType]?.times?.length) return;
     throw new CallFailure({ status: 'CUSTOM_ERROR', error: ECustomErrorMessage.TALLY_TIMESLOTS_EMPTY_ERROR });
@@ -50,7 +56,10 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       const checks = await Promise.allSettled([
         reapplyPromoCode(call, bag, config),
         args.timeSlotsEnabled && requireTimeSlots(order, call),
-        args.nextAvailableTimeslotEnabled && requireNextAvailableTime(order, call, config),
+        args.nextAvailableTimeslotEnabled &&
+          reuseTimes('next', ENextAvailableTimeslotCacheKey.DEFAULT, call, () =>
+            requireNextAvailableTime(order, call, config),
+          ),
       ]);
       for (const check of checks) if (check.status === 'rejected') throw check.reason;
     } finally {
@@ -62,6 +71,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }
 
+    // Send only the latest price request, because the same response with times can end the waiting of several.
+    if (hasLaterRequest()) throw new CallFailure(unsentError('The price is no longer needed'));
     const body = currentBody();
     // Read the promo code after `reapplyPromoCode`, which can replace or remove the code.
     const { appliedDiscounts, appliedPromoCode } = call.state().bag;

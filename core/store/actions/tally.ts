@@ -5,4 +5,7 @@ import type { TallyRequest } from '../../domain/records/tally';
 export const prepareForTallyRequest = createAction('tally/prepare');
 
 /** If the order no longer matches this data, checkout requests a new price. */
-export const priceRequested = createAction<TallyRequest>('tally/sent');
+export const priceRequested = createAction('tally/sent', (order: TallyRequest) => ({
+  payload: order,
+  meta: { requestedAt: Date.now() },
+}));

@@ -29,6 +29,7 @@ test('a change of the restaurant deletes its times, but not the time that the cu
     timesOf: '2',
     timeslots: undefined,
     nextAvailableTimeslot: undefined,
+    timesLoadedAt: undefined,
   });
 });
 

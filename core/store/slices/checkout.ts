@@ -6,6 +6,7 @@ import { logoutSuccess, restoreOrderChoices } from '../actions/auth';
 import { checkoutClearInputs, clearBag, updateCustomerInfo } from '../actions/bag';
 import { setFulfillmentTimeAction, setNextAvailableTimeslotAction } from '../actions/checkout';
 import { orderAboutToBeSent } from '../actions/order';
+import { priceRequested } from '../actions/tally';
 import { pickStoreAction } from '../actions/userData';
 import { type CheckoutState, checkoutInitialState } from '../state/checkout';
 
@@ -68,6 +69,10 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.timesOf = storeId;
           state.timeslots = undefined;
           state.nextAvailableTimeslot = undefined;
+          state.timesLoadedAt = undefined;
+        })
+        .addCase(priceRequested, (state, { meta }) => {
+          state.timesUsedAt = meta.requestedAt;
         })
         .addCase(orderAboutToBeSent, (state) => {
           state.isSent = true;
@@ -96,11 +101,15 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.isSent = undefined;
         })
         .addMatcher(endpoints.getTimeSlots.matchFulfilled, (state, { payload, meta }) => {
-          if (isOfOtherStore(state, meta.arg.originalArgs)) return;
+          const { originalArgs } = meta.arg;
+          if (isOfOtherStore(state, originalArgs)) return;
           state.timeslots = { ...state.timeslots, ...payload };
+          state.timesLoadedAt = { ...state.timesLoadedAt, [originalArgs.fulfillmentType]: meta.fulfilledTimeStamp };
         })
         .addMatcher(endpoints.getNextAvailableTimeSlot.matchFulfilled, (state, { payload, meta }) => {
-          if (!isOfOtherStore(state, meta.arg.originalArgs)) state.nextAvailableTimeslot = payload?.time;
+          if (isOfOtherStore(state, meta.arg.originalArgs)) return;
+          state.nextAvailableTimeslot = payload?.time;
+          state.timesLoadedAt = { ...state.timesLoadedAt, next: meta.fulfilledTimeStamp };
         })
         .addMatcher(endpoints.getAssembledData.matchFulfilled, (state, { payload }) => {
           state.pickupInfo = payload.pickupInfo;

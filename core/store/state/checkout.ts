@@ -1,5 +1,5 @@
 import { ASAP } from '../../domain/constants/fulfillment';
-import type { EPickUpOptions } from '../../domain/enums/orders';
+import type { EOrderOption, EPickUpOptions } from '../../domain/enums/orders';
 import type { FulfillmentInfo, PickupOption } from '../../domain/records/content';
 import type { TimeSlots } from '../../domain/records/store';
 import type { ReloadOption, TipOption } from '../../domain/records/tally';
@@ -31,6 +31,10 @@ export type CheckoutState = {
   timeslots?: TimeSlots;
   /** The earliest possible pickup time. Only requested for `ZAQ`. */
   nextAvailableTimeslot?: string;
+  /** When `timeslots` and `nextAvailableTimeslot` (`next`) arrived, as timestamps. */
+  timesLoadedAt?: Partial<Record<EOrderOption | 'next', number>>;
+  /** When the last price request was sent, as a timestamp. */
+  timesUsedAt?: number;
   pickupInfo?: FulfillmentInfo;
   deliveryInfo?: FulfillmentInfo;
   pickupOptions?: PickupOption[];

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 
 const LONG_WAIT_MS = 5000;
 
-/** True if `isWaiting` has lasted for five seconds. Stays true until `isBusy` ends, for example during another try. */
-export function useIsLongWait(isWaiting: boolean, isBusy = isWaiting): boolean {
-  const [isLong, setIsLong] = useState(false);
-  if (!isBusy && isLong) setIsLong(false);
+/** True if `wait` has been the same truthy value for five seconds, such as `true` or the id of a request. */
+export function useIsLongWait(wait: unknown): boolean {
+  const [longWait, setLongWait] = useState<unknown>();
+  if (!wait && longWait) setLongWait(undefined);
   useEffect(() => {
-    if (!isWaiting) return undefined;
-    const timer = setTimeout(() => setIsLong(true), LONG_WAIT_MS);
+    if (!wait) return undefined;
+    const timer = setTimeout(() => setLongWait(wait), LONG_WAIT_MS);
     return () => clearTimeout(timer);
-  }, [isWaiting]);
-  return isLong;
+  }, [wait]);
+  return !!wait && longWait === wait;
 }

@@ -52,7 +52,7 @@ export function BagList() {
   const applyTypedCode = async () => promoCode.current?.applyTyped() ?? true;
   const { pressCheckout, startCheckout, isChecking } = useCheckoutGate({ addMoreFromBag, applyTypedCode });
   const showHeaderAlert = useShowPromoCodeAlert({ startCheckout, signInFromBag });
-  useBagVisit(showHeaderAlert);
+  useBagVisit(showHeaderAlert, isChecking);
   useDealAddedNotice();
   usePreloadContactRules();
 

@@ -380,10 +380,10 @@ test('ZAQ says that the times of the restaurant take long, and loads them again'
   await eventually(() => expect(checkoutButton()).toBeDisabled());
   await act(() => waitLong());
   jest.restoreAllMocks();
-  expect(screen.getByText(/still waiting for the times/)).toBeOnTheScreen();
+  expect(screen.getByText('Pickup times are taking longer than usual.')).toBeOnTheScreen();
 
   await bag.user.press(screen.getByText('Try again'));
-  await eventually(() => expect(screen.queryByText(/still waiting for the times/)).toBeNull());
+  await eventually(() => expect(screen.queryByText('Pickup times are taking longer than usual.')).toBeNull());
   expect(checkoutButton()).toBeEnabled();
   bag.sandbox.faults.release();
 });

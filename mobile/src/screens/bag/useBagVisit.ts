@@ -14,7 +14,7 @@ import { waitUntilBagIsLeft } from '../../utils/navigation/openTab';
 
 const { removeMarkedItems } = slices.bag.actions;
 
-export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
+export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void, isCheckingOut: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const appStore = useStore<StoreState>();
@@ -53,7 +53,8 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
 
   useFocusEffect(
     useEventCallback(() => {
-      refreshBag();
+      // Not after the loader of the checks before checkout, because another discount request would delay the price.
+      if (!isCheckingOut) refreshBag();
       if (offersUndo.current) return;
       offersUndo.current = true;
       // The bag keeps removed lines until the customer leaves, so that a removal can be undone.

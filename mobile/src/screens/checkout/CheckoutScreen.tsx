@@ -60,7 +60,11 @@ function PaymentSection({ order, time, isPriced }: CheckoutSectionProps) {
     <View style={checkoutStyles.section}>
       <CheckoutHeader order={order} text={titles.paymentInfoByOptimizely} />
       {/* Repeat the problem here, because the time section may be out of view when the customer wants to pay. */}
-      {time.problem ? <TimeProblem time={time} /> : null}
+      {time.problem ? (
+        <View style={styles.timeProblem}>
+          <TimeProblem time={time} />
+        </View>
+      ) : null}
       <PayButtons isPriced={isPriced} hasTime={!time.problem} />
     </View>
   );
@@ -122,4 +126,5 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, minHeight: 0 },
   divider: { marginTop: 24 },
+  timeProblem: { gap: 6, marginBottom: 16 },
 });

@@ -12,12 +12,13 @@ type AppStore = { getState: () => StoreState; dispatch: ReturnType<typeof useApp
 export async function bringBagUpToDate(store: AppStore): Promise<boolean> {
   const { dispatch, getState } = store;
   const deal = select.bag.appliedDiscounts(getState()).at(0);
+  // If the deal is removed below, its listener requests another discount.
+  if (select.bag.hasAutomaticDiscounts(getState())) dispatch(getBagDiscount());
   // Refetch the member's deals, because this deal may have been used in a restaurant by now.
   if (deal && select.user.isLoggedIn(getState())) {
     await waitBriefly(dispatch(queryApi.endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE)));
   }
   removeUnusableDeal(slices, store);
-  if (select.bag.hasAutomaticDiscounts(getState())) dispatch(getBagDiscount());
   await dispatch(waitForState<StoreState>((state) => !isDiscountLoading(state)));
   return !deal || select.bag.isDiscountApplied(deal.id)(getState());
 }

@@ -112,22 +112,96 @@ test.each([
   },
 );
 
-test("the position isn't read if the customer leaves the bag during the checks", async () => {
+test.each([
+  ['Mervos', ['rewards', 'stores', 'timeslots']],
+  ['ZAQ', ['next-available-timeslot', 'rewards', 'stores', 'timeslots']],
+  ['Nobix', ['discount', 'rewards', 'stores']],
+] as const)(
+  'the press on checkout at %s sends all requests at once, and then only the price needs another response',
+  async (brand, needed) => {
+    phone.permissions.location = 'granted';
+    const bag = await openBag({ brand, signedIn: true }, (app) => {
+      app.add(BURGER[brand]);
+      app.redeem('set-price');
+    });
+    const { faults, requests } = bag.sandbox;
+    const countBefore = requests().length;
+    const sent = () =>
+      requests()
+        .slice(countBefore)
+        .map(({ route }) => route.replace(/.*\//, ''))
+        .sort();
+    faults.add('', { isHeld: true, times: 99 });
+    await bag.user.press(screen.getByTestId('CheckoutButton'));
+    await eventually(() => expect(sent()).toEqual(needed));
+
+    faults.release();
+    await eventually(() => expect(bag.read(bag.select.tally.isPayable)).toBe(true));
+    await bag.idle();
+    expect(sent()).toEqual([...needed, 'cards', 'stores', 'tally'].sort());
+  },
+);
+
+test("checkout doesn't open if the customer leaves the bag during the checks", async () => {
   phone.permissions.location = 'granted';
   const bag = await openBag({ restaurant: '1003', signedIn: true }, (app) => {
     app.add(BURGER.Mervos);
     app.redeem('set-price');
   });
-  const searches = () => bag.sandbox.requests('GET /stores').length;
-  const searchesBefore = searches();
-
   bag.sandbox.faults.add('GET /customer/account/rewards', { isHeld: true });
   await bag.user.press(screen.getByTestId('CheckoutButton'));
   await bag.navigate('MENU_STACK');
   bag.sandbox.faults.release();
   await bag.idle();
-  expect([bag.route(), searches()]).toEqual(['MENU', searchesBefore]);
+  expect(bag.rootRoutes()).toEqual(['APP_TABS']);
+  expect(bag.route()).toBe('MENU');
 });
+
+test('the loader of a slow search for a closer restaurant is no new visit to the bag', async () => {
+  phone.permissions.location = 'granted';
+  const bag = await openBag({ brand: 'Nobix' }, (app) => app.add(BURGER.Nobix));
+  const discountsBefore = bag.discountCalls();
+  bag.sandbox.faults.add('GET /stores', { isHeld: true });
+  await bag.user.press(screen.getByTestId('CheckoutButton'));
+  await eventually(() => expect(bag.rootRoutes()).toContain('GENERAL_FULL_LOADER'));
+  await act(async () => bag.navigationRef.current?.goBack());
+  bag.sandbox.faults.release();
+  await bag.idle();
+  expect(bag.discountCalls()).toBe(discountsBefore + 1);
+});
+
+test.each([
+  { brand: 'Mervos', id: '1', meanwhile: 'waits', next: 'FAR_AWAY_MODAL', closerStore: 'Pickup - 1001' },
+  { brand: 'ZAQ', id: '2', meanwhile: 'waits', next: 'FAR_AWAY_MODAL', closerStore: 'Pickup Order - 2001' },
+  { brand: 'Nobix', id: '3', meanwhile: 'waits', next: 'FAR_AWAY_MODAL', closerStore: 'Order Now - 3001' },
+  { brand: 'Mervos', id: '1', meanwhile: 'pays', next: 'CHECKOUT', closerStore: undefined },
+  { brand: 'Mervos', id: '1', meanwhile: 'returns to the bag', next: 'BAG_SCREEN', closerStore: undefined },
+] as const)(
+  'when the search for a closer restaurant ends late, a $brand customer who $meanwhile sees $next',
+  async ({ brand, id, meanwhile, next, closerStore }) => {
+    phone.permissions.location = 'granted';
+    const bag = await openBag({ brand, restaurant: `${id}003` }, (app) => app.add(BURGER[brand]));
+    const passFiveSeconds = holdTimers('Timeout', 5000);
+    bag.sandbox.faults.add('GET /stores', { isHeld: true });
+    await bag.user.press(screen.getByTestId('CheckoutButton'));
+    await bag.until(() => bag.rootRoutes()?.includes('GENERAL_FULL_LOADER'));
+    await act(() => passFiveSeconds());
+    jest.restoreAllMocks();
+    await eventually(() => expect(bag.route()).toBe('CHECKOUT'));
+
+    if (meanwhile === 'pays') await act(async () => void bag.dispatch(bag.slices.payment.actions.setStage('paying')));
+    if (meanwhile === 'returns to the bag') await act(async () => bag.navigationRef.current?.goBack());
+    bag.sandbox.faults.release();
+    await bag.idle();
+    expect(bag.route()).toBe(next);
+    if (!closerStore) return;
+
+    await bag.press('Change');
+    await bag.press(closerStore);
+    expect([bag.route(), bag.read(bag.select.user.storeId)]).toEqual(['CHECKOUT', `${id}001`]);
+    expect(bag.read(bag.select.tally.isPayable)).toBe(true);
+  },
+);
 
 test('the loader of a slow search goes away under a message that has covered it', async () => {
   phone.permissions.location = 'granted';

@@ -1,4 +1,4 @@
-import { EOrderOption, LogLevel, logger, type RootState, type StoreState } from '@corvane/core';
+import { LogLevel, logger, type RootState, type StoreState, waitBriefly } from '@corvane/core';
 import { ignoreTouchesOnNewContent } from '@corvane/platform';
 import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
@@ -14,16 +14,16 @@ import { closePage, isScreenHasInStack } from '../../../config/navigation/naviga
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { usePromoCode } from '../../../hooks/bag/usePromoCode';
 import { t } from '../../../locales/t';
-import { slices } from '../../../store/appStore';
+import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
+import { loadTimeSlots } from '../../../store/listeners/checkout/loadTimeSlots';
 import { select } from '../../../store/select/select';
-import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
-import { openStoreList } from '../../../utils/stores/openLocations';
 import { waitFor } from '../../../utils/time/promises';
 import { openPromoAlert } from '../alerts/openPromoAlert';
 import { containsNoDishes } from '../bagSelectors';
 import { isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';
 import { bagTotals } from '../totals/bagTotals';
+import { askAboutCloserStore, askInCheckout } from './askAboutCloserStore';
 import { bringBagUpToDate } from './bringBagUpToDate';
 import { type CheckoutGateFacts, decideCheckout } from './decideCheckout';
 import { findCloserStore } from './findCloserStore';
@@ -119,43 +119,34 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     }
   });
 
-  async function checkFarAwayThenCheckout() {
-    const isPickup = select.user.orderOption(appStore.getState()) === EOrderOption.PICKUP;
-    const mayLocate = isPickup && (await locationPermissionGranted(NEEDS_FULL_ACCURACY).catch(() => false));
-    if (!mayLocate) return startCheckout();
-
-    const search = findCloserStore(dispatch, appStore.getState);
-    const isSlow = await Promise.race([search.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
+  async function startUnlessFarAway(search: ReturnType<typeof findCloserStore>, searchInTime: typeof search) {
+    const isSlow = await Promise.race([searchInTime.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
     if (isSlow) {
       // The loader would cover the next page, or the undo button of a removed dish.
       if (!canStillCheckOut()) return;
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
-      await search;
+      await searchInTime;
       // If the loader is already closed, the customer may have opened another page, for example by a deep link.
       if (!closePage(EModalScreens.GENERAL_FULL_LOADER)) return;
     }
-    const closer = await search;
-
-    const store = select.user.store(appStore.getState());
-    if (!closer || !store) return startCheckout();
-    const { position, storeId } = closer;
-    ignoreTouchesOnNewContent();
-    navigation.navigate(EModalScreens.FAR_AWAY_MODAL, {
-      store,
-      userLatestCoordinates: position,
-      handleCheckout: startCheckout,
-      goToLocationScreen: () =>
-        openStoreList({ shouldRefreshStoreList: false, persistLatLong: position, proposedStoreId: storeId }),
-    });
+    const closer = await searchInTime;
+    if (!canStillCheckOut()) return;
+    if (closer) return askAboutCloserStore(closer, { shouldRefreshStoreList: false }, startCheckout);
+    startCheckout();
+    // After five seconds, checkout opens without the search's result, so ask there if a closer restaurant is found.
+    void search.then((late) => late && askInCheckout(late, appStore.getState));
   }
 
   async function runChecks() {
     const before = appStore.getState();
+    // Request everything now, because each response can take seconds. Checkout's price request uses the time slots.
+    loadTimeSlots(queryApi, dispatch, before);
+    const search = findCloserStore(dispatch, appStore.getState);
+    const searchInTime = waitBriefly(search);
     const keepsDeal = await bringBagUpToDate(appStore);
     // If the deal is lost, the customer must first see the new total.
     if (!keepsDeal || !navigation.isFocused()) return;
-    if (select.remoteConfig.enableFarAwayModal(appStore.getState())) await checkFarAwayThenCheckout();
-    else startCheckout();
+    await startUnlessFarAway(search, searchInTime);
     if (isScreenHasInStack(EModalScreens.CHECKOUT) && hasTotalRisen(before, appStore.getState())) {
       showToast(t('checkout.newTotalTitle'), EToastTypes.INFO);
     }

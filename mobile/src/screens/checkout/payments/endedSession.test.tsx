@@ -137,10 +137,10 @@ test('nor if the session ends while the alert to sign in again is open', async (
 });
 
 test.each([
-  { brand: 'Mervos', route: 'CHECKOUT', option: EPickUpOptions.PICKUP },
-  { brand: 'ZAQ', route: 'CHECKOUT', option: undefined },
-  { brand: 'Nobix', route: 'BAG_SCREEN', option: undefined },
-] as const)("$brand: nor does one that ends at the press on the bag's button", async ({ brand, route, option }) => {
+  { brand: 'Mervos', option: EPickUpOptions.PICKUP },
+  { brand: 'ZAQ', option: undefined },
+  { brand: 'Nobix', option: undefined },
+] as const)("$brand: nor does one that ends at the press on the bag's button", async ({ brand, option }) => {
   const app = await openBag({ brand, signedIn: true }, async (started) => {
     started.add(BURGER[brand]);
     started.dispatch(started.core.setFulfillmentTimeAction(TWO));
@@ -152,7 +152,7 @@ test.each([
   const { appliedDiscounts } = app.getState().bag;
   const { fulfillmentTime } = app.getState().checkout;
   const pickupOption = app.read(app.select.checkout.selectedOptionForPickUp);
-  expect([app.route(), fulfillmentTime, pickupOption]).toEqual([route, TWO, option]);
+  expect([app.route(), fulfillmentTime, pickupOption]).toEqual(['CHECKOUT', TWO, option]);
   expect(appliedDiscounts).toMatchObject([{ id: 'set-price' }]);
 });
 

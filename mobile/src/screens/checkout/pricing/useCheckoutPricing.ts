@@ -1,8 +1,8 @@
 import { getBagDiscount } from '@corvane/core';
 import { useEffectAfterMount, useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
-import { useIsLongWait } from '../../../hooks/app/useIsLongWait';
 import { useReloadOnReturn } from '../../../hooks/app/useReloadOnReturn';
+import { useSlowTimeSlots } from '../../../hooks/time/useSlowTimeSlots';
 import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -46,8 +46,7 @@ export function useCheckoutPricing() {
 
   const isBusy = needsPrice || isPricing;
   // After a long wait for the time slots, remove the loader. The page then says what it waits for.
-  const isWaitingForTimes = useAppSelector(select.tally.isWaitingForTimes);
-  const isLongWait = useIsLongWait(isWaitingForTimes, isBusy);
+  const slowTimes = useSlowTimeSlots(useAppSelector(select.tally.isWaitingForTimes));
 
   const isAboutTime = !!error?.meta?.timeValidationError || !!error?.meta?.locationFacilityValidationError;
   const showsErrorPage = !!error && !isAboutTime;
@@ -57,10 +56,9 @@ export function useCheckoutPricing() {
   return {
     priceAgain,
     isBusy,
-    showsLoader: isBusy && !isLongWait && (hadErrorPage || !hasSeenPrice),
+    showsLoader: isBusy && !slowTimes.notice && (hadErrorPage || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
-    /** True if the time slots take long to load. Stays true between two attempts, when only `needsPrice` is true. */
-    isShortOfTimes: isLongWait && (isWaitingForTimes || needsPrice),
+    slowTimes,
     error,
     /** False for a rejected time or a closed restaurant, because checkout itself shows these problems. */
     showsErrorPage,

@@ -179,33 +179,51 @@ test('nothing can be scheduled before the new restaurant’s times have loaded',
   expect(screen.getByTestId('Confirm')).toBeEnabled();
 });
 
-test.each(['Mervos', 'ZAQ'] as const)('while the times hang, %s says so, and loads them again', async (brand) => {
-  const waitLong = holdTimers('Timeout', 5000);
-  const app = await openScreen('BAG_SCREEN', undefined, {
-    brand,
-    restaurant: true,
-    signedIn: true,
-    arrange: ({ add }) => add(BURGER[brand]),
-  });
-  app.sandbox.faults.add('GET /order/PICKUP/timeslots', { isHeld: true });
-  await app.user.press(screen.getByTestId('CheckoutButton'));
-  await app.until(() => app.sandbox.faults.heldCount());
-  expect(screen.queryByText(/waiting for the times/)).toBeNull();
-  await act(() => waitLong());
-  jest.restoreAllMocks();
-  expect(screen.getAllByText(/waiting for the times/)).toHaveLength(2);
-  expect(payButton()).toBeDisabled();
+test.each(['Mervos', 'ZAQ'] as const)(
+  'while the times hang, %s says so, and whichever response comes first counts',
+  async (brand) => {
+    const SLOTS = 'GET /order/PICKUP/timeslots';
+    const waitLong = holdTimers('Timeout', 5000);
+    const app = await openScreen('BAG_SCREEN', undefined, {
+      brand,
+      restaurant: true,
+      signedIn: true,
+      arrange: ({ add }) => add(BURGER[brand]),
+    });
+    const { faults } = app.sandbox;
+    const notices = () => screen.queryAllByText('Pickup times are taking longer than usual.');
+    const isLoaderShown = () => screen.queryAllByRole('progressbar', { name: 'Loading' }).length > 0;
+    faults.add(SLOTS, { isHeld: true });
+    await app.user.press(screen.getByTestId('CheckoutButton'));
+    await eventually(() => expect(app.currentRoute()?.name).toBe('CHECKOUT'));
+    expect(notices()).toHaveLength(0);
+    await act(() => waitLong());
+    expect(notices()).toHaveLength(2);
+    expect(isLoaderShown()).toBe(false);
+    expect(payButton()).toBeDisabled();
 
-  await app.user.press(screen.getAllByText('Try again')[0] ?? screen.root);
-  await eventually(() => expect(payButton()).toBeEnabled());
-  expect(screen.queryByText(/waiting for the times/)).toBeNull();
-  app.sandbox.faults.release();
+    faults.add(SLOTS, { delayMs: 1_000_000 });
+    await app.user.press(screen.getAllByText('Try again')[0] ?? screen.root);
+    expect(notices()).toHaveLength(2);
+    expect(screen.queryByText('Try again')).toBeNull();
+    await act(() => waitLong());
+    expect(screen.getAllByText('Try again')).toHaveLength(2);
+    jest.restoreAllMocks();
 
-  app.sandbox.faults.add('GET /order/PICKUP/timeslots', { breakOff: 'before', times: 9 });
-  await act(async () => void app.dispatch(app.slices.tally.actions.requestNewPrice()));
-  await eventually(() => screen.getByText(/could not connect. Your order has not been placed yet/));
-  expect(screen.queryByText(/was not placed/)).toBeNull();
-});
+    faults.release();
+    faults.add(TALLY, { isHeld: true });
+    await eventually(() => expect(notices()).toHaveLength(0));
+    expect(isLoaderShown()).toBe(true);
+    faults.release();
+    await eventually(() => expect(payButton()).toBeEnabled());
+    expect(app.sandbox.requests(TALLY)).toHaveLength(1);
+
+    faults.add(SLOTS, { breakOff: 'before', times: 9 });
+    await act(async () => void app.dispatch(app.slices.tally.actions.requestNewPrice()));
+    await eventually(() => screen.getByText(/could not connect. Your order has not been placed yet/));
+    expect(screen.queryByText(/was not placed/)).toBeNull();
+  },
+);
 
 test('a time at which a product is not served leads to the bag changes', async () => {
   const { press, currentRoute } = await openCheckout({

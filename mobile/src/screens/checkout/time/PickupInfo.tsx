@@ -121,7 +121,7 @@ export function PickupInfo({ order, time }: { order: string; time: CheckoutTime 
       {isDelivery ? <DeliveryChoices title={title} time={time} /> : <PickupChoices title={title} time={time} />}
       {time.problem ? (
         <View style={checkoutStyles.notice}>
-          <Icon name="informational" size={14} color="error.main" />
+          {time.isWaiting ? null : <Icon name="informational" size={14} color="error.main" />}
           <Announcement text={time.problem} />
           <TimeProblem time={time} />
         </View>

@@ -18,7 +18,7 @@ export function TimeProblem({ time }: { time: CheckoutTime }) {
 
   return (
     <View style={styles.problem}>
-      <ParagraphSmall color="error.main" textAlign="center">
+      <ParagraphSmall color={time.isWaiting ? 'grey.6' : 'error.main'} textAlign="center">
         {problem}
       </ParagraphSmall>
       {whyClosed ? <PrimaryLink {...wayToOrder} /> : null}

@@ -58,13 +58,14 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   function describeProblem(): string | undefined {
     if (isOrderingOff) return t('onlineOrderingUnavailableModal.globalOrderUnavailableMessage');
     if (whyClosed) return closedReasonText(whyClosed);
-    if (pricing.isShortOfTimes) return t('checkout.waitingForTimes');
+    if (pricing.slowTimes.notice) return pricing.slowTimes.notice;
     if (locationFacilityValidationError) return locationClosedForSelectedDateMessage;
     if (isUnavailable) return status === 'asap' ? t('checkout.timeValidation.asapError') : timeValidationErrorMessage;
     if (status !== 'missing') return undefined;
     return isDelivery ? t('checkout.deliveryTimeMissing') : t('checkout.storeClosed');
   }
   const problem = describeProblem();
+  const isWaiting = !!problem && problem === pricing.slowTimes.notice;
   const isAllServed = useTimeDependentSelector(
     (state) => select.bag.productIdsNotServedAtOrderTime(state).length === 0,
   );
@@ -87,8 +88,10 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     whyClosed,
     /** `undefined` if the order is possible. */
     problem: hasUnservedDish ? notServedText : problem,
-    /** `undefined` if the restaurant's times don't take long to load. */
-    loadAgain: pricing.isShortOfTimes ? pricing.priceAgain : undefined,
+    /** True if `problem` only says that the restaurant's times take long to load. */
+    isWaiting,
+    /** `undefined` if nothing takes long, and for some seconds after each call. */
+    loadAgain: pricing.slowTimes.canLoadAgain ? pricing.slowTimes.loadTimes : undefined,
     /** True if the only problem is a dish that isn't served at this time. */
     hasUnservedDish,
 
