@@ -22,7 +22,7 @@ const defaultStyles = defineStyles({
     gap: 12,
     minHeight: 88,
     paddingHorizontal: 8,
-    paddingVertical: 8,
+    paddingVertical: 7,
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: 3,
