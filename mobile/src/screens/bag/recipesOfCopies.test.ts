@@ -1,8 +1,9 @@
-import { EOrderStatuses, type ModifierGroup } from '@corvane/core';
+import { ActionCodes, EOrderStatuses, type ModifierGroup } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { BURGER } from '../../../testing/checkout';
 import { aSelection, FIXED } from '../../../testing/menuBuilders';
+import { openBag } from '../../../testing/openBag';
 import { openScreen } from '../../../testing/openScreen';
 import { openOrders, SANDBOX_BRAND_IDS } from '../../../testing/orders';
 import { eventually } from '../../../testing/showApp';
@@ -61,12 +62,13 @@ test.each([
 
 /** The restaurant's burger comes with bacon. */
 const addBacon =
-  (storeId: string): AppOptions['before'] =>
+  (storeId: string, burger: string = BURGER.Nobix): AppOptions['before'] =>
   ({ catalog }) => {
-    const [recipe, ...others] = catalog.menuOf('NOBIX').products[BURGER.Nobix]?.modifiers ?? [];
-    const bacon = { modifierProductId: 'with-bacon', defaultQuantity: 1 };
+    const [recipe, ...others] = catalog.menuOf('NOBIX').products[burger]?.modifiers ?? [];
+    const removal = { modifierProductId: 'no-bacon', actionCodes: [ActionCodes.NO] };
+    const bacon = { modifierProductId: 'with-bacon', modifierItems: [removal] };
     const changed = { ...recipe, modifierItems: [...(recipe?.modifierItems ?? []), bacon] } as ModifierGroup;
-    catalog.changeProduct(BURGER.Nobix, { modifiers: [changed, ...others] }, storeId);
+    catalog.changeProduct(burger, { modifiers: [changed, ...others] }, storeId);
   };
 
 test('a note stays if an equal dish is reordered from a restaurant that makes it as here', async () => {
@@ -83,6 +85,14 @@ test('a note stays if an equal dish is reordered from a restaurant that makes it
     expect(screen.getByText(/^Comes with/)).toHaveTextContent('Comes with Bacon here');
   }
   expect(app.lines()).toEqual([`101: 2 ${BURGER.Nobix}`]);
+});
+
+test('two equal burgers of a combo have one note', async () => {
+  const visit = { brand: 'Nobix', before: addBacon(OTHER.Nobix, 'compact-burger') } as const;
+  const bag = await openBag(visit, (app) => app.add('twin-compact-combo'));
+  await act(() => bag.pickRestaurant(OTHER.Nobix));
+  await bag.idle();
+  expect(screen.getByText(/^Comes with/)).toHaveTextContent('Comes with Bacon here');
 });
 
 test('a reorder from home, before its restaurant is chosen, asks for that restaurant’s menu only once', async () => {
