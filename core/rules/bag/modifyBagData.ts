@@ -25,15 +25,19 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
     index: edit.index ?? old?.index,
   });
 
-/** An ingredient that came with only one of the lines must be noted. */
-const commonIngredients = (line: Pick<NewBagLine, 'usualIngredients'>, other: Pick<NewBagLine, 'usualIngredients'>) =>
-  line.usualIngredients &&
-  Object.fromEntries(
-    Object.entries(line.usualIngredients).map(([dishId, ingredients]) => {
-      const others = other.usualIngredients?.[dishId] ?? ingredients;
-      return [dishId, ingredients.filter(({ id }) => others.some((usual) => usual.id === id))];
-    }),
-  );
+type Recipes = NewBagLine['usualIngredients'];
+
+/** If an ingredient of a dish is only in one of the two recipes, the bag must note it. */
+export const commonIngredients = (recipes: Recipes, others: Recipes): Recipes =>
+  recipes && {
+    ...others,
+    ...Object.fromEntries(
+      Object.entries(recipes).map(([dishId, ingredients]) => {
+        const otherIngredients = others?.[dishId] ?? ingredients;
+        return [dishId, ingredients.filter(({ id }) => otherIngredients.some((other) => other.id === id))];
+      }),
+    ),
+  };
 
 /** When equal lines are merged, this keeps the other line's removed modifiers (quantity 0), and its notes. */
 export function withDetailsOf<Line extends NewBagLine>(
@@ -43,7 +47,7 @@ export function withDetailsOf<Line extends NewBagLine>(
   const { modifierGroups } = other;
   const line = {
     ...merged,
-    usualIngredients: commonIngredients(merged, other),
+    usualIngredients: commonIngredients(merged.usualIngredients, other.usualIngredients),
     copyOf: other.copyOf ?? merged.copyOf,
   };
   if (!modifierGroups) return line;

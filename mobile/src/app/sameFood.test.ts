@@ -212,8 +212,9 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
         }));
       for (const { how, copy, order, isRecipeKnown } of [...copies, ...compared]) {
         // If the dish can't leave out something, the customer presses "Modify" and "Update Bag".
-        const line = add(rules.acceptRecipe(copy, copy, { products }), products);
-        if (rules.lineAvailabilityOf(line, products) !== 'inStock') continue;
+        const isInStock = (line: BagLine) => rules.lineAvailabilityOf(line, products) === 'inStock';
+        const line = isInStock(copy) ? copy : add(rules.acceptRecipe(copy, copy, { products }), products);
+        if (line !== copy && !isInStock(line)) continue;
         const [before, after] = [getCookedItems(order, home), getCookedItems(sent(line, products), products)];
         // The bag can only tell what the dish lacks if it knows the recipe of the order's restaurant.
         const lost = isRecipeKnown ? withoutThoseOf(before, after) : [];

@@ -1,9 +1,10 @@
 import { type BagLine, roundPriceToString, sumOf } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { BURGER, confirmAddress } from '../../../testing/checkout';
+import { BURGER, confirmAddress, sellOut } from '../../../testing/checkout';
 import { holdTimers } from '../../../testing/clock';
 import { openBag, textOfTestId } from '../../../testing/openBag';
+import { textOf } from '../../../testing/openCheckout';
 import { modifiersOf } from '../../../testing/productPage';
 import { eventually, showApp } from '../../../testing/showApp';
 import { type App, startApp } from '../../../testing/startApp';
@@ -408,6 +409,19 @@ test.each(['PICKUP', 'DELIVERY'])(
     expect(bag.route()).toBe('CHECKOUT');
   },
 );
+
+test('a line names a sold-out topping once, even for two equal burgers or an extra amount', async () => {
+  const bag = await openBag({ brand: 'Nobix' }, (app) => {
+    app.add('twin-compact-combo');
+    app.add(BURGER.Nobix, withModifier(app, BURGER.Nobix, 'extra-pickles'));
+  });
+  await act(async () => sellOut(bag, 'with-pickles'));
+  await bag.idle();
+  expect(screen.getAllByTestId(/^BagUnavailable/).map(textOf)).toEqual([
+    'Pickles Unavailable',
+    'Extra Pickles Unavailable',
+  ]);
+});
 
 test.each([
   ['Mervos', 'with-bacon'],

@@ -2,6 +2,7 @@ import {
   ActionCodes,
   type ChildLine,
   type CopySource,
+  commonIngredients,
   type ItemGroups,
   type MenuProducts,
   type NewBagLine,
@@ -22,6 +23,9 @@ type Line = Dish & Pick<NewBagLine, 'childItems' | 'usualIngredients' | 'copyOf'
 export type RecipeMenu = { products: MenuProducts; itemGroups?: ItemGroups };
 
 const dishesOf = (line: Line): Dish[] => (line.childItems?.length ? line.childItems : [line]);
+
+const originalOf = ({ productId }: Dish, { copyOf }: Line) =>
+  copyOf?.dishes.find((dish) => dish.productId === productId);
 
 /** For the `copyOf` of a new line. */
 export const sourceOf = (copied: Line, storeId: string | undefined): CopySource => ({
@@ -69,9 +73,11 @@ const recipesOf = (dishes: Dish[], menu: RecipeMenu) =>
 export const withUsualIngredients = <Added extends Line>(line: Added, menu: RecipeMenu): Added => ({
   ...line,
   usualIngredients: {
-    ...recipesOf(dishesOf(line), menu),
-    // Until `withRecipesOfSource` knows more, the bag notes everything that the order doesn't name.
-    ...Object.fromEntries(line.copyOf?.dishes.map(({ productId }) => [productId, []]) ?? []),
+    // For a copied dish, `withRecipesOfSource` adds them.
+    ...recipesOf(
+      dishesOf(line).filter((dish) => !originalOf(dish, line)),
+      menu,
+    ),
     // An edited line keeps what it has. Otherwise, a change of the drink would delete the note about the burger.
     ...line.usualIngredients,
   },
@@ -80,7 +86,8 @@ export const withUsualIngredients = <Added extends Line>(line: Added, menu: Reci
 /** `menu` must be that of the restaurant in `copyOf`. The bag then only notes what differs from it. */
 export const withRecipesOfSource = <Copy extends Line>(line: Copy, menu: RecipeMenu): Copy => ({
   ...line,
-  usualIngredients: { ...line.usualIngredients, ...recipesOf(line.copyOf?.dishes ?? [], menu) },
+  // The line may also stand for an equal one that came from a third restaurant.
+  usualIngredients: commonIngredients(recipesOf(line.copyOf?.dishes ?? [], menu), line.usualIngredients),
   copyOf: line.copyOf && { dishes: line.copyOf.dishes },
 });
 
@@ -90,11 +97,14 @@ export const recipeNotesOf = (line: Line, menu: RecipeMenu): string[] =>
     const product = menu.products[dish.productId];
     if (!product) return [];
     const here = ingredientsOf(dish, menu);
-    const usual = line.usualIngredients?.[dish.productId] ?? usualIngredientsOf(dish, menu);
+    const original = originalOf(dish, line);
+    const isCompared = !original || !line.copyOf?.storeId;
+    const known = isCompared ? line.usualIngredients?.[dish.productId] : undefined;
+    // Until `withRecipesOfSource` has compared the recipes, note everything that the order doesn't name.
+    const usual = known ?? (original ? [] : usualIngredientsOf(dish, menu));
     // The line also lists the dish's fixed parts and, for a copy, defaults that the app has added.
     const fixedIds = neededItemsOf(product).map(({ modifierProductId }) => modifierProductId);
-    const source = line.copyOf?.dishes.find(({ productId }) => productId === dish.productId);
-    const orderedIds = source && extractProductIdsFromModifierGroups(source);
+    const orderedIds = original && extractProductIdsFromModifierGroups(original);
     const isNamed = createIsNamed(dish, menu, (id) => orderedIds?.includes(id) ?? !fixedIds.includes(id));
     const namesOnlyIn = (list: UsualIngredient[], other: UsualIngredient[]) =>
       list.flatMap(({ id, name }) => (isNamed(id) || other.some((each) => each.id === id) ? [] : name)).join(', ');

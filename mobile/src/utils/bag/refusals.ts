@@ -27,11 +27,10 @@ export function withoutVainRefusals<Part extends Line>(line: Part, products: Men
 export function acceptRecipe<Edit extends Line>(edit: Edit, line: Line, menu: RecipeMenu): Edit {
   const { usualIngredients, copyOf } = line;
   const refusals = vainRefusalsOf(line, menu.products);
-  const usual = Object.entries(withUsualIngredients(line, menu).usualIngredients ?? {});
+  const usual = Object.entries(withUsualIngredients({ ...line, copyOf: undefined }, menu).usualIngredients ?? {});
   return {
     ...withoutVainRefusals({ ...edit, usualIngredients }, menu.products),
-    // Without `storeId`, the other restaurant's recipe can't remove the note again.
-    copyOf: copyOf && refusals.length > 0 ? { dishes: copyOf.dishes } : copyOf,
+    copyOf,
     usualIngredients: Object.fromEntries(
       usual.map(([dishId, ingredients]) => [
         dishId,

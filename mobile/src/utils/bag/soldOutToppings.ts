@@ -18,4 +18,4 @@ const keptDefaultToppingsOf = (line: Dish, menu: MenuProducts): string[] => [
 
 /** The ids of toppings that come with the dish. Only finds those with amounts, because the line lists the others. */
 export const soldOutToppingsOf = (line: Dish, menu: MenuProducts): string[] =>
-  keptDefaultToppingsOf(line, menu).filter((id) => menu[id]?.isAvailable === false);
+  [...new Set(keptDefaultToppingsOf(line, menu))].filter((id) => menu[id]?.isAvailable === false);

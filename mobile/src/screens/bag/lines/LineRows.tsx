@@ -13,6 +13,7 @@ import { checkIsAllRelatedModifiersAvailable } from '../../../utils/bag/lineAvai
 import { problemsOf } from '../../../utils/bag/lineProblems';
 import { recipeNotesOf } from '../../../utils/bag/recipeNotes';
 import { soldOutToppingsOf } from '../../../utils/bag/soldOutToppings';
+import { isAmountOf } from '../../../utils/product/selectionAvailability';
 import { BagUnavailableModifier } from './BagUnavailableModifier';
 
 const SINGLE_ITEMS_TO_SHOW = 4;
@@ -27,9 +28,12 @@ function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProdu
   const isRowAvailable = ({ productId, isAvailable }: DisplayItem) =>
     productId ? checkIsAllRelatedModifiersAvailable(productId, products) : isAvailable;
   const unavailable = (string = '') => ({ string, topLevelRow: false, price: 0, quantity: 1, isAvailable: false });
+  // "Extra Pickles" already has a row.
+  const hasRow = (id: string) => rows.some(({ productId }) => productId && isAmountOf(productId, id, products));
+  const toppingIds = soldOutToppingsOf(line, products).filter((id) => !hasRow(id));
   return [
     // Nobix hides the last rows of a long list, so put the toppings first.
-    ...soldOutToppingsOf(line, products).map((id) => unavailable(products[id]?.displayName)),
+    ...toppingIds.map((id) => unavailable(products[id]?.displayName)),
     ...rows
       .filter(({ productId }) => !notTaken.some(({ id }) => id === productId))
       .map((row) => ({ ...row, isAvailable: isRowAvailable(row) })),
@@ -53,7 +57,7 @@ export function LineRows({ line, name, rows: plainRows, hidesPrices }: Props) {
 
   return (
     <>
-      {recipeNotesOf(line, { products, itemGroups }).map((note) => (
+      {[...new Set(recipeNotesOf(line, { products, itemGroups }))].map((note) => (
         <ParagraphHintStrong key={note} color="common.black">
           {note}
         </ParagraphHintStrong>

@@ -1,4 +1,4 @@
-import { type ListenerRegistrar, setBagItems } from '@corvane/core';
+import { isEmptyRecord, type ListenerRegistrar, type NewBagLine, setBagItems } from '@corvane/core';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { withRecipesOfSource } from '../../../utils/bag/recipeNotes';
 
@@ -7,14 +7,20 @@ export const addRecipesOfCopiesListener: ListenerRegistrar = (startListening, _c
   startListening({
     matcher: isAnyOf(bag.actions.addNewItemToBag, bag.actions.incrementBagItem, endpoints.getMenuData.matchFulfilled),
     async effect(_action, { dispatch, getState }) {
-      const storeIds = new Set(getState().bag.items.flatMap(({ copyOf }) => copyOf?.storeId ?? []));
+      const { menu: here, bag: present } = getState();
+      // The bag shows no notes before this menu has loaded, and it is often the order's own.
+      if (isEmptyRecord(here.products)) return;
+      const storeIds = new Set(present.items.flatMap(({ copyOf }) => copyOf?.storeId ?? []));
       for (const locationId of storeIds) {
-        const { data: menu } = await dispatch(endpoints.getMenu.initiate({ locationId }, { subscribe: false }));
-        const isOpen = ({ copyOf }: { copyOf?: { storeId?: string } }) => copyOf?.storeId === locationId;
+        const isFromThere = ({ copyOf }: NewBagLine) => copyOf?.storeId === locationId;
+        const { data: menu } =
+          locationId === here.storeId
+            ? { data: here }
+            : await dispatch(endpoints.getMenu.initiate({ locationId }, { subscribe: false }));
         const { items } = getState().bag;
         // `forceSet` requests no new discount, because only the notes change.
-        if (menu && items.some(isOpen)) {
-          const lines = items.map((line) => (isOpen(line) ? withRecipesOfSource(line, menu) : line));
+        if (menu && items.some(isFromThere)) {
+          const lines = items.map((line) => (isFromThere(line) ? withRecipesOfSource(line, menu) : line));
           dispatch(setBagItems(lines, { forceSet: true }));
         }
       }
