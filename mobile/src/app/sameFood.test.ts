@@ -54,6 +54,7 @@ function withoutRemoval(item: ModifierItem): ModifierItem {
 
 /** How another restaurant makes the same dishes. */
 const RECIPES = {
+  'is the same': (groups: ModifierGroup[]) => groups,
   'only has the fixed parts': inOptionalGroups((items) => items.filter(isFixed)),
   'includes the first extra': withFirstExtra,
   'has the ingredients in a second group, with an extra': (groups: ModifierGroup[]) => {
@@ -219,10 +220,14 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
         // The bag can only tell what the dish lacks if it knows the recipe of the order's restaurant.
         const lost = isRecipeKnown ? withoutThoseOf(before, after) : [];
         const notes = rules.recipeNotesOf(line, { products }).join();
-        const untold = [...withoutThoseOf(after, before), ...lost]
+        const different = [...withoutThoseOf(after, before), ...lost];
+        const untold = different
           .map((item) => item.modifierProductId)
           .filter((id) => !notes.includes(products[id]?.displayName ?? id));
-        if (untold.length > 0) surprises.push(`${order.productId} is ${how} where it ${recipe}: ${untold}`);
+        const isNeedless = isRecipeKnown && notes && different.length === 0;
+        if (untold.length > 0 || isNeedless) {
+          surprises.push(`${order.productId} is ${how} where it ${recipe}: ${untold}, and the bag says "${notes}"`);
+        }
       }
     }
     expect(surprises).toEqual([]);

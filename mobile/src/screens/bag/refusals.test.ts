@@ -84,8 +84,11 @@ test.each([
     { brand, restaurant: OTHER[brand], before: fixEverywhere('with-cheddar', brand) },
     ({ dispatch, slices }) => dispatch(slices.favoriteItem.actions.addFavoriteItem(favorite)),
   );
-  await bag.open('SINGLE_PRODUCT_DETAILS', { id: dish, favHashCode: favorite.favHashCode });
-  await bag.press(/^add to bag$/i);
+  for (const favHashCode of [undefined, favorite.favHashCode]) {
+    await bag.open('SINGLE_PRODUCT_DETAILS', { id: dish, favHashCode });
+    await bag.press(/^add to bag$/i);
+  }
   await bag.open('BAG_SCREEN', undefined);
+  expect(bag.lines()).toEqual([`101: 2 ${dish}`]);
   expect(screen.getByText('Comes with Cheddar here')).toBeOnTheScreen();
 });

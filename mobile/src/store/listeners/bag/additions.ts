@@ -4,6 +4,7 @@ import {
   isItemEqual,
   type ListenerApi,
   type ListenerRegistrar,
+  type NewBagLine,
   type Slices,
 } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
@@ -19,7 +20,12 @@ import { select } from '../../select/select';
 type Addition = ReturnType<typeof addToBag>;
 
 /** If possible, increases the quantity of a line with the same dish and choices, instead of adding a line. */
-function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
+function addAvailable(
+  { payload: addition, meta }: Addition,
+  { bag }: Slices,
+  { dispatch, getState }: ListenerApi,
+  usualIngredients: NewBagLine['usualIngredients'],
+) {
   const state = getState();
   const groupIdsWithDefaults = defaultGroupIdsOf(select.menu.products(state)[addition.productId]);
   const promoLineIds = [select.bag.promoLineItemId(isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE))(state)].flat();
@@ -28,8 +34,6 @@ function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { 
   const withoutPromotion = sameDishes.filter(({ lineItemId }) => !promoLineIds.includes(lineItemId));
   const equalLine = withoutPromotion.find((line) => isItemEqual(line, addition, { ...meta, groupIdsWithDefaults }));
   if (equalLine) {
-    // A dish from this menu is as the customer saw it, so the line keeps its own notes.
-    const usualIngredients = addition.copyOf && addition.usualIngredients;
     dispatch(bag.actions.incrementBagItem({ ...addition, usualIngredients, lineItemId: equalLine.lineItemId }));
   } else dispatch(bag.actions.addNewItemToBag(addition));
 }
@@ -62,7 +66,8 @@ export const addToBagListener: ListenerRegistrar = (startListening, _config, sli
       const line = withMenuData(payload, state.menu);
       const isUnavailable = isBagItemUnavailable(line, products) || getUnavailableItems(products, line).length > 0;
       const add = isUnavailable && !meta?.skipAvailabilityCheck ? addUnavailable : addAvailable;
-      add({ ...action, payload: line }, slices, api);
+      // Not those of `line`, because an equal line would lose notes such as "Comes without Bacon here".
+      add({ ...action, payload: line }, slices, api, payload.usualIngredients);
     },
   });
 
