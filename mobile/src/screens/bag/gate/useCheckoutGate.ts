@@ -137,7 +137,9 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     startCheckout();
     // After five seconds, checkout opens without the search's result, so ask there if a closer restaurant is found.
     // After another press, only the new search may ask, or the customer would have to answer twice.
-    void search.then((late) => late && search === latestSearch.current && askInCheckout(late, appStore.getState));
+    void search.then((late) => {
+      if (late && search === latestSearch.current) void askInCheckout(late, appStore.getState);
+    });
   }
 
   async function runChecks() {
