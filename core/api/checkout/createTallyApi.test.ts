@@ -1,4 +1,5 @@
 import { EOfferType } from '../../domain/enums/offers';
+import { EOrderOption } from '../../domain/enums/orders';
 import { toAppliedOffer } from '../../rules/offers/toAppliedOffer';
 import { appliedDiscountsForOrder } from '../../select/order/orders';
 import { addOfferToBagAction } from '../../store/actions/bag';
@@ -35,6 +36,19 @@ describe('a tally', () => {
     );
 
     expect(result.error).toMatchObject({ status: 'CUSTOM_ERROR', error });
+    expect(sandbox.requests(TALLY)).toEqual([]);
+  });
+
+  test('is not requested if the latest response has no times, although an earlier one had some', async () => {
+    const { sandbox, dispatch, endpoints } = await withBag();
+    const loadTimes = () =>
+      dispatch(endpoints.getTimeSlots.initiate({ locationId: '1001', fulfillmentType: EOrderOption.PICKUP }));
+    await loadTimes();
+    sandbox.faults.add(SLOTS, { status: 200, body: {}, times: 2 });
+    await loadTimes();
+    const { error } = await dispatch(endpoints.postTally.initiate({ timeSlotsEnabled: true }));
+
+    expect(error).toMatchObject({ error: 'No time slots, canceling Tally request.' });
     expect(sandbox.requests(TALLY)).toEqual([]);
   });
 

@@ -11,7 +11,7 @@ import * as selectUser from '../../select/user';
 import { prepareForTallyRequest, priceRequested } from '../../store/actions/tally';
 import type { BagApi } from '../bag/createBagApi';
 import { addEndpoints } from '../client/addEndpoints';
-import { type Call, CallFailure, createQueryFn, customError, unsentError, unsentErrorDueTo } from '../client/call';
+import { type Call, CallFailure, createQueryFn, customError, unsentErrorDueTo } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
 import { addOfferDetails } from './addOfferDetails';
 import type { CheckoutApi } from './createCheckoutApi';
@@ -72,7 +72,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     }
 
     // Send only the latest price request, because the same response with times can end the waiting of several.
-    if (hasLaterRequest()) throw new CallFailure(unsentError('The price is no longer needed'));
+    if (hasLaterRequest()) throw new CallFailure(customError(undefined, 'The price is no longer needed'));
     const body = currentBody();
     // Read the promo code after `reapplyPromoCode`, which can replace or remove the code.
     const { appliedDiscounts, appliedPromoCode } = call.state().bag;

@@ -1,4 +1,5 @@
 import type { EOrderOption } from '../../domain/enums/orders';
+import * as selectUser from '../../select/user';
 import type { RootState } from '../../store/RootState';
 import { waitForState } from '../../store/waitForState';
 import { type Call, stateOf } from '../client/call';
@@ -23,13 +24,17 @@ export async function reuseTimes<Result>(
     return status === 'pending' && startedTimeStamp > earliest ? startedTimeStamp : undefined;
   };
   const oldest = runningSince() ?? earliest;
-  const haveArrived = ({ checkout }: RootState) => {
+  const orderOption = selectUser.orderOption(call.state());
+  const canContinue = (state: RootState) => {
+    // Don't wait for pickup times after a change to delivery. Checkout then requests another price.
+    if (selectUser.orderOption(state) !== orderOption) return true;
+    const { checkout } = state;
     const times = kind === 'next' ? checkout.nextAvailableTimeslot : checkout.timeslots?.[kind]?.times;
     return !!times?.length && (checkout.timesLoadedAt?.[kind] ?? 0) > oldest;
   };
 
   const waitUntil = (holds: (state: RootState) => boolean) => waitForState(holds)(call.dispatch, call.state);
-  await waitUntil((state) => haveArrived(state) || !runningSince());
-  if (haveArrived(call.state())) return undefined;
-  return Promise.race([request(), waitUntil(haveArrived).then(() => undefined)]);
+  await waitUntil((state) => canContinue(state) || !runningSince());
+  if (canContinue(call.state())) return undefined;
+  return Promise.race([request(), waitUntil(canContinue).then(() => undefined)]);
 }

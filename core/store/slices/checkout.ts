@@ -101,10 +101,12 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.isSent = undefined;
         })
         .addMatcher(endpoints.getTimeSlots.matchFulfilled, (state, { payload, meta }) => {
-          const { originalArgs } = meta.arg;
-          if (isOfOtherStore(state, originalArgs)) return;
+          if (isOfOtherStore(state, meta.arg.originalArgs)) return;
+          const { fulfillmentType } = meta.arg.originalArgs;
+          // If the response contains no times, the state keeps the old ones, which mustn't count as new.
+          const loadedAt = payload[fulfillmentType] && meta.fulfilledTimeStamp;
           state.timeslots = { ...state.timeslots, ...payload };
-          state.timesLoadedAt = { ...state.timesLoadedAt, [originalArgs.fulfillmentType]: meta.fulfilledTimeStamp };
+          state.timesLoadedAt = { ...state.timesLoadedAt, [fulfillmentType]: loadedAt };
         })
         .addMatcher(endpoints.getNextAvailableTimeSlot.matchFulfilled, (state, { payload, meta }) => {
           if (isOfOtherStore(state, meta.arg.originalArgs)) return;

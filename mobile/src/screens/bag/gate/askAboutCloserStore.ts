@@ -9,6 +9,10 @@ import type { findCloserStore } from './findCloserStore';
 
 type CloserStore = NonNullable<Awaited<ReturnType<typeof findCloserStore>>>;
 
+/** False if the customer has changed to another restaurant or to delivery since the search. */
+export const isAboutOrder = ({ store }: CloserStore, state: StoreState): boolean =>
+  select.user.storeId(state) === store.storeId && !select.user.isDelivery(state);
+
 /** `listParams` decide where the choice of another restaurant leads. */
 export function askAboutCloserStore(
   { store, position, closerStoreId }: CloserStore,
@@ -30,7 +34,6 @@ export async function askInCheckout(late: CloserStore, getState: () => StoreStat
   const isInFront = () => navigationRef.current?.getCurrentRoute()?.name === 'CHECKOUT';
   await waitForRoutes(() => isInFront() || !isInCheckout());
   const state = getState();
-  const isSameOrder = select.user.storeId(state) === late.store.storeId && !select.user.isDelivery(state);
-  if (!isInFront() || !isSameOrder || select.order.isBeingPaid(state)) return;
+  if (!isInFront() || !isAboutOrder(late, state) || select.order.isBeingPaid(state)) return;
   askAboutCloserStore(late, { changeLocation }, () => undefined);
 }

@@ -3,7 +3,7 @@ import { inDollars } from '@corvane/format';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import { applyPromoCode, BURGER, SIDE } from '../../../../testing/checkout';
+import { applyPromoCode, BURGER, confirmAddress, SIDE } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { openBag, textOfTestId } from '../../../../testing/openBag';
 import { submitSearch } from '../../../../testing/openStoreList';
@@ -200,6 +200,56 @@ test.each([
     await bag.press(closerStore);
     expect([bag.route(), bag.read(bag.select.user.storeId)]).toEqual(['CHECKOUT', `${id}001`]);
     expect(bag.read(bag.select.tally.isPayable)).toBe(true);
+  },
+);
+
+test('after two late searches, the question about a closer restaurant comes only once', async () => {
+  phone.permissions.location = 'granted';
+  const bag = await openBag({ restaurant: '1003' }, (app) => app.add(BURGER.Mervos));
+  const passFiveSeconds = holdTimers('Timeout', 5000);
+  bag.sandbox.faults.add('GET /stores', { isHeld: true, times: 9 });
+  const openCheckoutLate = async () => {
+    await bag.user.press(screen.getByTestId('CheckoutButton'));
+    await bag.until(() => bag.rootRoutes()?.includes('GENERAL_FULL_LOADER'));
+    await act(() => passFiveSeconds());
+    await eventually(() => expect(bag.route()).toBe('CHECKOUT'));
+  };
+  await openCheckoutLate();
+  await act(async () => bag.navigationRef.current?.goBack());
+  // From another position, the second search is a separate request.
+  phone.position = { latitude: 41.884, longitude: -87.6325 };
+  await openCheckoutLate();
+  jest.restoreAllMocks();
+  bag.sandbox.faults.release();
+  await bag.idle();
+  expect(bag.route()).toBe('FAR_AWAY_MODAL');
+
+  await bag.press('Far Away Drawer - Keep');
+  expect(bag.route()).toBe('CHECKOUT');
+});
+
+test.each(['another restaurant', 'delivery'])(
+  'a customer who changes to %s during the checks isn’t asked about a restaurant closer than the old one',
+  async (choice) => {
+    phone.permissions.location = 'granted';
+    const bag = await openBag({ restaurant: '1003', signedIn: true }, (app) => {
+      app.add(BURGER.Mervos);
+      app.redeem('set-price');
+    });
+    bag.sandbox.faults.add('GET /customer/account/rewards', { isHeld: true });
+    const searchesBefore = bag.sandbox.requests('GET /stores').length;
+    await bag.user.press(screen.getByTestId('CheckoutButton'));
+    // The list of stores changes when the search has ended.
+    await bag.until(() => bag.sandbox.requests('GET /stores').length > searchesBefore);
+    await bag.until(() => bag.getState().storeData.storeList.length > 0);
+
+    const isDelivery = choice === 'delivery';
+    await act(async () => void (isDelivery ? confirmAddress(bag) : bag.pickRestaurant('1001')));
+    await bag.until(() => bag.read(bag.select.user.storeId) === '1001');
+    expect(bag.read(bag.select.user.isDelivery)).toBe(isDelivery);
+    bag.sandbox.faults.release();
+    await bag.idle();
+    expect(bag.route()).toBe('CHECKOUT');
   },
 );
 

@@ -23,7 +23,7 @@ import { openPromoAlert } from '../alerts/openPromoAlert';
 import { containsNoDishes } from '../bagSelectors';
 import { isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';
 import { bagTotals } from '../totals/bagTotals';
-import { askAboutCloserStore, askInCheckout } from './askAboutCloserStore';
+import { askAboutCloserStore, askInCheckout, isAboutOrder } from './askAboutCloserStore';
 import { bringBagUpToDate } from './bringBagUpToDate';
 import { type CheckoutGateFacts, decideCheckout } from './decideCheckout';
 import { findCloserStore } from './findCloserStore';
@@ -70,6 +70,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   const { handleEventTrack } = useOptimizely();
   const { resetErrorCache } = usePromoCode();
   const isPressed = useRef(false);
+  const latestSearch = useRef<ReturnType<typeof findCloserStore>>(undefined);
   const [isChecking, setIsChecking] = useState(false);
   const chooseStore = useChooseStoreBeforeCheckout();
 
@@ -131,10 +132,14 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     }
     const closer = await searchInTime;
     if (!canStillCheckOut()) return;
-    if (closer) return askAboutCloserStore(closer, { shouldRefreshStoreList: false }, startCheckout);
+    if (closer && isAboutOrder(closer, appStore.getState()))
+      return askAboutCloserStore(closer, { shouldRefreshStoreList: false }, startCheckout);
     startCheckout();
     // After five seconds, checkout opens without the search's result, so ask there if a closer restaurant is found.
-    void search.then((late) => late && askInCheckout(late, appStore.getState));
+    // After another press, only the new search may ask, or the customer would have to answer twice.
+    void search.then((late) => {
+      if (late && search === latestSearch.current) void askInCheckout(late, appStore.getState);
+    });
   }
 
   async function runChecks() {
@@ -142,6 +147,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     // Request everything now, because each response can take seconds. Checkout's price request uses the time slots.
     loadTimeSlots(queryApi, dispatch, before);
     const search = findCloserStore(dispatch, appStore.getState);
+    latestSearch.current = search;
     const searchInTime = waitBriefly(search);
     const keepsDeal = await bringBagUpToDate(appStore);
     // If the deal is lost, the customer must first see the new total.

@@ -148,6 +148,10 @@ test.each([
     await started.settled();
   });
   endSession(app);
+  // Another request notices the end first. Which one does decides whether the first press already opens checkout.
+  app.sandbox.faults.add('GET /customer/account/rewards', { isHeld: true });
+  await app.press('Checkout Now');
+  expect(app.route()).toBe('BAG_SCREEN');
   await app.press('Checkout Now');
   const { appliedDiscounts } = app.getState().bag;
   const { fulfillmentTime } = app.getState().checkout;

@@ -97,7 +97,7 @@ test.each(['Mervos', 'ZAQ'] as const)(
     if (brand === 'Mervos') await app.press('Pay with new card');
     await hearThatItSoldOut(app, 'with-bacon');
 
-    expect(screen.getByText(/^Sold out.+: Bacon\.$/)).toBeOnTheScreen();
+    expect(screen.getByText(/^Sold out, .+ (Hearth Classic|Rookie Burger): Bacon$/)).toBeOnTheScreen();
     expect(app.currentRoute()?.name).toBe('CHECKOUT');
     const { Total: now } = shownTotals();
     expect(now).not.toBe(before);
@@ -131,8 +131,20 @@ test.each([
 });
 
 test.each([
-  ['says that the mayo of a burger has sold out', BURGER.Nobix, 'mayo', undefined, /^Sold out.+: Mayo\.$/],
-  ['says so of a sauce that can’t be refused', 'garage-burger', 'garage-sauce', undefined, /: Garage Sauce\.$/],
+  [
+    'says that the mayo of a burger has sold out',
+    BURGER.Nobix,
+    'mayo',
+    undefined,
+    /^Sold out, .+ Cruiser Burger: Mayo$/,
+  ],
+  [
+    'says so of a sauce that can’t be refused',
+    'garage-burger',
+    'garage-sauce',
+    undefined,
+    / Garage Burger: Garage Sauce$/,
+  ],
   ['says nothing to those who want none', BURGER.Nobix, 'mayo', 'no-mayo', undefined],
   ['says nothing of what was not added', 'garage-burger', 'jalapenos', undefined, undefined],
 ] as const)('Nobix %s', async (_, burger, topping, modifier, text) => {

@@ -1,7 +1,14 @@
 import type { StoreService } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { BURGER, eventsNamed, ORDER_SUBMIT_ROUTE, orderOutcome, pressPayByCard } from '../../../../testing/checkout';
+import {
+  BURGER,
+  confirmAddress,
+  eventsNamed,
+  ORDER_SUBMIT_ROUTE,
+  orderOutcome,
+  pressPayByCard,
+} from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { openCheckout, TALLY } from '../../../../testing/openCheckout';
 import { openScreen } from '../../../../testing/openScreen';
@@ -222,6 +229,24 @@ test.each(['Mervos', 'ZAQ'] as const)(
     await act(async () => void app.dispatch(app.slices.tally.actions.requestNewPrice()));
     await eventually(() => screen.getByText(/could not connect. Your order has not been placed yet/));
     expect(screen.queryByText(/was not placed/)).toBeNull();
+  },
+);
+
+test.each(['Mervos', 'ZAQ'] as const)(
+  'a %s customer who changes to delivery gets its price even if the pickup times still hang',
+  async (brand) => {
+    const app = await openScreen('BAG_SCREEN', undefined, {
+      brand,
+      restaurant: true,
+      arrange: ({ add }) => add(BURGER[brand]),
+    });
+    for (const route of ['PICKUP', 'next']) app.sandbox.faults.add(`GET /order/${route}`, { isHeld: true, times: 9 });
+    await app.user.press(screen.getByTestId('CheckoutButton'));
+    await eventually(() => expect(app.read(app.select.tally.isWaitingForTimes)).toBe(true));
+    await act(async () => void confirmAddress(app));
+    await eventually(() => expect(app.read(app.select.tally.isPayable)).toBe(true));
+    expect(app.read(app.select.user.isDelivery)).toBe(true);
+    app.sandbox.faults.release();
   },
 );
 

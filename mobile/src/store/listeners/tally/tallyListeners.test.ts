@@ -268,6 +268,21 @@ test.each([
   expect(JSON.stringify(records)).not.toContain('4111');
 });
 
+test('a price request that is given up while it waits for the times is no outage', async () => {
+  const app = await startMervos();
+  // This request uses the times from the start.
+  await price(app, { timeSlotsEnabled: true });
+  app.sandbox.faults.add('GET /order/PICKUP/timeslots', { isHeld: true });
+  const pricing = price(app, { timeSlotsEnabled: true });
+  await app.until(() => app.sandbox.faults.heldCount());
+  app.dispatch(app.slices.tally.actions.requestNewPrice());
+  app.sandbox.faults.release();
+  await pricing;
+
+  expect(app.sandbox.requests(TALLY)).toHaveLength(1);
+  expect(callsTo('monitoring').map(([name]) => name)).not.toContain('pricing_failure');
+});
+
 test.each([
   ['ZAQ', 'rookie-burger'],
   ['Mervos', 'hearth-classic'],
