@@ -120,7 +120,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     }
   });
 
-  async function startUnlessFarAway(search: ReturnType<typeof findCloserStore>, searchInTime: typeof search) {
+  async function checkFarAwayThenCheckout(search: ReturnType<typeof findCloserStore>, searchInTime: typeof search) {
     const isSlow = await Promise.race([searchInTime.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
     if (isSlow) {
       // The loader would cover the next page, or the undo button of a removed dish.
@@ -152,7 +152,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     const keepsDeal = await bringBagUpToDate(appStore);
     // If the deal is lost, the customer must first see the new total.
     if (!keepsDeal || !navigation.isFocused()) return;
-    await startUnlessFarAway(search, searchInTime);
+    await checkFarAwayThenCheckout(search, searchInTime);
     if (isScreenHasInStack(EModalScreens.CHECKOUT) && hasTotalRisen(before, appStore.getState())) {
       showToast(t('checkout.newTotalTitle'), EToastTypes.INFO);
     }
