@@ -75,7 +75,9 @@ test('a member with a deal', async ({ page, countResponses }) => {
   await press(page.getByRole('radio', { name: /Schedule for later/i }));
   await press(page.getByRole('radio', { name: /^12:45 PM/ }));
   const payButton = page.getByRole('button', { name: /^Pay with Everyday/i, disabled: false }).last();
-  await countResponses('another time, until its price', 1, () => press(button(page, 'Confirm')), payButton);
+  // Except at Nobix, the price waits for the restaurant's times, because the chosen one may be full by now.
+  const most = brand() === 'Nobix' ? 1 : 2;
+  await countResponses('another time, until its price', most, () => press(button(page, 'Confirm')), payButton);
 });
 
 test('a sign-in', async ({ page, sandbox, countResponses }) => {
