@@ -126,5 +126,5 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, minHeight: 0 },
   divider: { marginTop: 24 },
-  timeProblem: { gap: 6, marginBottom: 16 },
+  timeProblem: { marginBottom: 16 },
 });
